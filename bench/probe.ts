@@ -10,6 +10,7 @@ import { WeatherType } from "../src/core/enums/world";
 import { globalScene } from "../src/core/global-scene";
 import { type DefaultOverrides, Overrides } from "../src/core/overrides";
 import { GameMode } from "../src/run/game-mode";
+import type { Opening } from "../src/ui/screens";
 import { SimplePlayer } from "../tests/headless/simple-player";
 
 // The bench's hands inside the page. Only the bench builds it in.
@@ -35,25 +36,25 @@ const probe = {
   /** The script that each takes until it has been drawn. */
   async timeMenus(): Promise<[string, number][]> {
     const { ui, game } = globalScene;
-    const menus: [string, UiMode, ...unknown[]][] = [
-      ["the moves", UiMode.FIGHT, 0],
-      ["the party", UiMode.PARTY, PartyUiMode.CHECK, 0],
-      ["the starters", UiMode.STARTER_SELECT, () => {}],
-      ["the bestiary", UiMode.BESTIARY],
-      ["the menu", UiMode.MENU],
-      ["the settings", UiMode.SETTINGS],
+    const menus: [string, { [M in UiMode]: [mode: M, ...request: Opening<M>] }[UiMode]][] = [
+      ["the moves", [UiMode.FIGHT, { fieldIndex: 0 }]],
+      ["the party", [UiMode.PARTY, { purpose: PartyUiMode.CHECK, fieldIndex: 0 }]],
+      ["the starters", [UiMode.STARTER_SELECT, { start: () => {} }]],
+      ["the bestiary", [UiMode.BESTIARY]],
+      ["the menu", [UiMode.MENU, {}]],
+      ["the settings", [UiMode.SETTINGS]],
     ];
     const times: [string, number][] = [];
-    for (const [name, mode, ...args] of menus) {
+    for (const [name, [mode, request]] of menus) {
       await new Promise(requestAnimationFrame);
       ui.getHandler().clear();
       const from = performance.now();
       ui.mode = mode;
-      ui.getHandler().show(args);
+      ui.getHandler().show(request);
       game.step(from, 0);
       times.push([name, performance.now() - from]);
     }
-    await ui.setMode(UiMode.COMMAND, 0);
+    await ui.setMode(UiMode.COMMAND, { fieldIndex: 0 });
     return times;
   },
 

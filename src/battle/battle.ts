@@ -32,7 +32,8 @@ export interface TurnCommand {
   targets?: BattlerIndex[];
   /** Does nothing this turn. */
   skip?: boolean;
-  args?: unknown[];
+  /** Of a switch. */
+  isBatonPass?: boolean;
   /** The player picks the first of several targets. */
   eryouPrimaryTargetSelect?: boolean;
 }

@@ -3,7 +3,7 @@ import { globalScene } from "../core/global-scene";
 import { UiHandler } from "./ui-handler";
 
 /** A screen that can wait for the action button, for a prompt or a tutorial. */
-export abstract class AwaitableUiHandler extends UiHandler {
+export abstract class AwaitableUiHandler<Request = void> extends UiHandler<Request> {
   /** Presses go to whatever waits, not to the screen. */
   tutorialActive = false;
   protected awaitingActionInput = false;

@@ -37,7 +37,7 @@ const scripts: Partial<Record<Tutorial, Script>> = {
   [Tutorial.Select_Item]: async () => {
     await globalScene.ui.setModeWithoutClear(UiMode.MESSAGE);
     await sayAndClear("tutorial:selectItem");
-    await globalScene.ui.setModeWithoutClear(UiMode.MODIFIER_SELECT);
+    await globalScene.ui.returnTo(UiMode.MODIFIER_SELECT);
   },
   [Tutorial.Egg_Gacha]: () => sayAndClear("tutorial:eggGacha"),
 };

@@ -6,13 +6,13 @@ import { getTextColor } from "./text/styles";
 import type { UI } from "./ui";
 
 /** A screen: one handler a mode, made when it is first needed and then shown and cleared again and again. */
-export abstract class UiHandler {
+export abstract class UiHandler<Request = void> {
   protected readonly mode: UiMode | null;
   protected cursor = 0;
   /** From `show` to `clear`. */
   active = false;
   /** What the root has last opened it with. */
-  shownWith: unknown[] = [];
+  shownWith?: Request;
 
   constructor(mode: UiMode | null = null) {
     this.mode = mode;
@@ -21,7 +21,7 @@ export abstract class UiHandler {
   /** Builds the screen's objects, once. */
   abstract setup(): void;
 
-  show(_args: unknown[]): boolean {
+  show(_request: Request): boolean {
     this.active = true;
     return true;
   }

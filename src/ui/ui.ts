@@ -13,6 +13,7 @@ import * as tooltip from "./root/tooltip";
 import * as passives from "./root/triple-passives";
 import type { AchvBar } from "./run/records/achv-bar";
 import type { SavingIconHandler } from "./saving-icon-handler";
+import type { Opening } from "./screens";
 import type { UiHandler } from "./ui-handler";
 
 /** The root of all screens: one handler a mode, one mode current, the covered ones on a chain. */
@@ -22,7 +23,7 @@ export class UI extends Phaser.GameObjects.Container {
   modeChain: UiMode[] = [];
   /** Looking one up builds its screen. */
   handlers = createHandlers(this);
-  readonly builtHandlers = new Map<UiMode, UiHandler>();
+  readonly builtHandlers = new Map<UiMode, UiHandler<unknown>>();
   overlay!: Phaser.GameObjects.Rectangle;
   /** From the start of a fade-out to the start of the next fade-in; presses are dropped meanwhile. */
   overlayActive = false;
@@ -46,16 +47,18 @@ export class UI extends Phaser.GameObjects.Container {
 
   // Modes
   getMode(): UiMode { return this.mode; }
-  getHandler<H extends UiHandler = UiHandler>(): H { return this.handlers[this.mode] as H; }
+  getHandler<H extends UiHandler<unknown> = UiHandler<unknown>>(): H { return this.handlers[this.mode] as H; }
   getMessageHandler(): BattleMessageUiHandler { return this.handlers[UiMode.MESSAGE] as BattleMessageUiHandler; }
   getModeChain(): UiMode[] { return this.modeChain; }
-  setMode(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { clear: true }, args); }
+  setMode<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> { return modes.switchMode(this, mode, { clear: true }, request[0]); }
   /** Fades and goes on even when the mode is current already. */
-  setModeForceTransition(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { clear: true, force: true }, args); }
+  setModeForceTransition<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> { return modes.switchMode(this, mode, { clear: true, force: true }, request[0]); }
   /** The old screen's objects stay. */
-  setModeWithoutClear(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, {}, args); }
+  setModeWithoutClear<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> { return modes.switchMode(this, mode, {}, request[0]); }
   /** Opens a screen on top; `revertMode` leads back. */
-  setOverlayMode(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { chain: true }, args); }
+  setOverlayMode<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> { return modes.switchMode(this, mode, { chain: true }, request[0]); }
+  /** Closes what `setModeWithoutClear` has opened: the screen below goes on as it stands. */
+  returnTo(mode: UiMode): Promise<void> { return modes.returnTo(this, mode); }
   /** False when no covered mode waits. */
   revertMode(): Promise<boolean> { return modes.revertMode(this); }
   resetModeChain(): void { this.modeChain = []; globalScene.updateGameInfo(); }

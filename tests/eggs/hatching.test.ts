@@ -127,7 +127,7 @@ function fail(): never {
 
 test("no eggs are pulled between a victory and the next wave's save", async () => {
   const offersGacha = async (): Promise<boolean> => {
-    await scene.ui.setOverlayMode(UiMode.MENU);
+    await scene.ui.setOverlayMode(UiMode.MENU, {});
     const rows = scene.ui.getHandler<MenuUiHandler>().getVisibleMenuOptions();
     await scene.ui.revertMode();
     return rows.includes("Egg Gacha");

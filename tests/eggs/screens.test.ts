@@ -9,6 +9,7 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import { Egg } from "../../src/eggs/egg";
 import { GameData } from "../../src/save/game-data";
 import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
+import type { PlainMode } from "../../src/ui/screens";
 import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";
 import { getTextColor } from "../../src/ui/text/styles";
 import { useStandingUi } from "../ui/standing-ui";
@@ -29,8 +30,8 @@ const hold = (count: number): void => {
 };
 
 /** Over the menu, to which it leads back. */
-async function open(mode: UiMode): Promise<void> {
-  await screen.open(UiMode.MENU);
+async function open(mode: PlainMode): Promise<void> {
+  await screen.open(UiMode.MENU, {});
   void screen.ui.setOverlayMode(mode);
   await screen.game.until(() => screen.ui.getMode() === mode && !screen.ui.overlayActive);
 }

@@ -63,7 +63,7 @@ test("an evolution leads back to the team as it was being put together", async (
     focusEryouSpecies(screen, species);
     screen.addToParty();
   }
-  void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: SHELLIP, onBack: () => {} });
+  void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: SHELLIP });
   await page.waitFor("ERYOU_EVOLVE");
   startEvolution(SHELLIP, { ...option!, geneCost: [], pt: 0 });
   await page.playUntil(() => page.told.includes(t("eryou/training:evolve.evolved", { name: option!.evoName })));

@@ -67,8 +67,20 @@ describe("the widgets", () => {
 describe("the lobby", () => {
   async function openLobby(focus?: string) {
     const openGuide = (): void => void screen.ui.setOverlayMode(UiMode.ERYOU_GUIDE);
-    const controller = { startRun: spy(), openTraining: spy(), back: spy(), openGuide };
-    return { controller, lobby: await screen.open<EryouLobbyUiHandler>(UiMode.ERYOU_LOBBY, controller, { focus }) };
+    const controller = {
+      startRun: spy(),
+      startTrial: spy(),
+      openTraining: spy(),
+      openHeldItemSynthesis: spy(),
+      openRevelationUpgrade: spy(),
+      openRevelationSynthesis: spy(),
+      openShop: spy(),
+      openLanRoom: spy(),
+      openGuide,
+      back: spy(),
+    };
+    const lobby: EryouLobbyUiHandler = await screen.open(UiMode.ERYOU_LOBBY, { controller, focus });
+    return { controller, lobby };
   }
 
   test("every row of every page has a panel, with no text missing", async () => {
@@ -158,9 +170,11 @@ test("a page of the hub reports its changes through it, and only an owned skin c
 
 test("the rewards may be looked at during the lock, and one choice counts after it", async () => {
   const [onClose, onRetry] = [spy(), spy()];
-  const items = [{ kind: "revelation", name: "", count: 1, card: addCard(data) }];
-  const rewards = await screen.open<EryouRewardUiHandler>(UiMode.ERYOU_REWARD, {
+  const items = [{ kind: "revelation" as const, name: "", count: 1, card: addCard(data) }];
+  const rewards: EryouRewardUiHandler = await screen.open(UiMode.ERYOU_REWARD, {
     title: "",
+    firstClear: false,
+    nextLabel: "",
     items,
     warnings: [],
     onClose,
@@ -179,8 +193,9 @@ test("the rewards may be looked at during the lock, and one choice counts after 
 
 test("the search filters as one types, and hands back a restricted one too", async () => {
   const onPick = spy();
-  const candidates = [1, 20, 21, 30].map((speciesId) => ({ speciesId, name: "", key: "", restricted: true }));
-  const search = await screen.open<EryouSpeciesSearchUiHandler>(UiMode.ERYOU_SEARCH, { candidates, onPick });
+  const blank = { name: "", key: "", iconKey: "", iconFrame: "", state: "" };
+  const candidates = [1, 20, 21, 30].map((speciesId) => ({ ...blank, speciesId, restricted: true }));
+  const search: EryouSpeciesSearchUiHandler = await screen.open(UiMode.ERYOU_SEARCH, { candidates, onPick });
   const type = (text: string): boolean => search.input.setText(text).emit("textchange");
   type("nobody");
   search.input.emit("enter");
@@ -195,7 +210,7 @@ test("the search filters as one types, and hands back a restricted one too", asy
 test("the roster screen levels a line up, and puts a fighter ahead of the Jieming member", async () => {
   Object.assign(data, { candy: 2, presetTeam: [SpeciesId.SHELLIP, SpeciesId.SORENNE] });
   screen.game.scene.gameData.pt = 100;
-  const roster = await screen.open<EryouProgressionUiHandler>(UiMode.ERYOU_PROGRESSION);
+  const roster: EryouProgressionUiHandler = await screen.open(UiMode.ERYOU_PROGRESSION);
   const [root] = roster.roots;
   screen.press(ACTION, ACTION, ACTION);
   expect([data.critter[root]!.level, roster.message]).toEqual([6, "资源不足（需糖2单位 / PT100）"]);

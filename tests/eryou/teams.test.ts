@@ -40,7 +40,7 @@ async function edit(team: SpeciesId[]): Promise<void> {
   data.extraPresetTeams[0] = team;
   void ui.setMode(UiMode.MESSAGE);
   await game.until(() => ui.getMode() === UiMode.MESSAGE && !ui.overlayActive);
-  void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true, teamIndex: 1 });
+  void ui.setMode(UiMode.STARTER_SELECT, { eryou: { teamIndex: 1 } });
   await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
   screen = ui.getHandler();
 }

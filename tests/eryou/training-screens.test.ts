@@ -18,8 +18,11 @@ import { addGenes, evolutionOptions } from "../../src/eryou/roster/evolutions";
 import { eryouPanelStats } from "../../src/eryou/roster/panel-stats";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import type { WayBack } from "../../src/eryou/screens/screen";
+import type { EryouSubScreenRequest } from "../../src/eryou/screens/sub-screen";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { GameData } from "../../src/save/game-data";
+import type { RequestOf } from "../../src/ui/screens";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { createGameData } from "../headless/battlefield";
 import { useStandingUi } from "../ui/standing-ui";
@@ -46,7 +49,9 @@ afterEach(() => {
   Object.assign(getSharedRevelationFilter(), emptyRevelationFilter());
 });
 
-const open = (mode: UiMode, startCursor = 0): Promise<UiHandler> =>
+type Page = { [M in UiMode]: RequestOf<M> extends EryouSubScreenRequest | WayBack ? M : never }[UiMode];
+
+const open = (mode: Page, startCursor = 0): Promise<UiHandler<unknown>> =>
   standing.open(mode, { rootId: LINE, startCursor, onBack: () => {} });
 const press = (...buttons: Button[]): boolean => standing.press(...buttons);
 
@@ -287,7 +292,8 @@ test.each(["en", "zh-CN"])("no row of any screen shows a text's key or a gap in 
   addCard(data, { set: RevelationSpecialSet.AEGIS });
   data.heldItems = { LEFTOVERS: 1, MEGA_BRACELET: 1 };
   const { ERYOU_LEVELUP, ERYOU_EVOLVE, ERYOU_HELD_ITEM, ERYOU_REVELATION, ERYOU_REVELATION_UPGRADE } = UiMode;
-  for (const mode of [ERYOU_LEVELUP, ERYOU_EVOLVE, ERYOU_HELD_ITEM, ERYOU_REVELATION, ERYOU_REVELATION_UPGRADE]) {
+  const modes = [ERYOU_LEVELUP, ERYOU_EVOLVE, ERYOU_HELD_ITEM, ERYOU_REVELATION, ERYOU_REVELATION_UPGRADE] as const;
+  for (const mode of modes) {
     await open(mode);
     for (const button of [DOWN, ACTION, DOWN, DOWN, DOWN, DOWN, DOWN]) {
       expect(shown()).not.toMatch(/\{\{|undefined|NaN|\b[a-z]{3,}\.[a-z]/);

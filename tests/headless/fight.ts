@@ -26,6 +26,7 @@ import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getGameMode } from "../../src/run/game-mode/modes";
+import type { RequestOf } from "../../src/ui/screens";
 import { type Battlefield, createGameData, getBattlefield } from "./battlefield";
 import { timers } from "./timers";
 import { Watch } from "./watch";
@@ -94,9 +95,9 @@ export const lucaralizeAndUse = (move: MoveName, target?: Place): Order => ({
 export const changeMind = (first: Order, second: Order): Order => ({ kind: "change", first, second });
 
 /** Gives a command of a series, and `next` when the creature is asked again. */
-export const command = (name: Name<typeof Command>, next = wait()): Order => ({
+export const command = (name: "CALLING_CARD" | "WISH" | "ALL_OUT" | "SWEET", next = wait()): Order => ({
   kind: "free",
-  give: (phase) => phase.handleCommand(Command[name]),
+  give: (phase) => phase.handleCommand({ command: Command[name] }),
   next,
 });
 /** Has the supporter use a skill, and gives `next` when the creature is asked again. */
@@ -327,28 +328,33 @@ export class Fight {
       return;
     }
     screen.question = null;
-    const { mode, args } = question;
-    const [, decline, choose] = args as [unknown, () => void, (...chosen: unknown[]) => void];
+    const { mode, request } = question;
     if (mode === UiMode.COMMAND && phases.is(currentPhase, "CommandPhase")) {
       this.#command(currentPhase, orders);
     } else if (mode === UiMode.TARGET_SELECT) {
-      this.#aim(args as [number, MoveId, (targets: BattlerIndex[]) => void], orders);
-    } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.REVIVAL_BLESSING) {
-      choose(
-        this.scene.party.findIndex((member) => member.isFainted()),
-        PartyOption.REVIVE,
-      );
-    } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.SELECT) {
-      choose(this.chosenMember);
+      this.#aim(request, orders);
     } else if (mode === UiMode.PARTY) {
-      const battlerCount = this.battle.getBattlerCount();
-      const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
-      choose(reserve, PartyOption.SEND_OUT);
+      request.choose!(...this.#pick(request.purpose));
     } else if (mode === UiMode.CONFIRM) {
       // To whatever may be declined.
-      decline();
+      request.no();
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
+    }
+  }
+
+  #pick(purpose: PartyUiMode): [slot: number, option: PartyOption] {
+    const { party } = this.scene;
+    switch (purpose) {
+      case PartyUiMode.REVIVAL_BLESSING:
+        return [party.findIndex((member) => member.isFainted()), PartyOption.REVIVE];
+      case PartyUiMode.SELECT:
+        return [this.chosenMember, PartyOption.SELECT];
+      default: {
+        const battlerCount = this.battle.getBattlerCount();
+        const reserve = party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
+        return [reserve, PartyOption.SEND_OUT];
+      }
     }
   }
 
@@ -367,10 +373,7 @@ export class Fight {
     }
   }
 
-  #aim(
-    [slot, , choose]: [slot: number, move: MoveId, choose: (targets: BattlerIndex[]) => void],
-    orders: Map<BattlerIndex, Order>,
-  ): void {
+  #aim({ fieldIndex: slot, choose }: RequestOf<UiMode.TARGET_SELECT>, orders: Map<BattlerIndex, Order>): void {
     const order = orders.get(slot)!;
     const critter = this.scene.getPlayerField()[slot]!;
     if (order.kind === "change") {
@@ -397,7 +400,7 @@ export class Fight {
         return { command: Command.FIGHT, move: { move: order.move, targets: this.#targetsOf(enemy, order) } };
       }
       case "switch":
-        return { command: Command.CRITTER, cursor: order.partyIndex, args: [false] };
+        return { command: Command.CRITTER, cursor: order.partyIndex };
       default:
         return { command: Command.FIGHT, skip: true };
     }
@@ -409,16 +412,16 @@ function give(phase: PhaseOf<"CommandPhase">, order: Exclude<Order, { kind: "wai
   switch (order.kind) {
     case "move": {
       const command = order.lucara ? Command.LUCARA : Command.FIGHT;
-      return phase.handleCommand(command, learn(phase.getCritter(), order.move), false);
+      return phase.handleCommand({ command, moveIndex: learn(phase.getCritter(), order.move) });
     }
     case "switch":
-      return phase.handleCommand(Command.CRITTER, order.partyIndex, false);
+      return phase.handleCommand({ command: Command.CRITTER, partyIndex: order.partyIndex, isBatonPass: false });
     case "free":
       return order.give(phase);
     case "run":
-      return phase.handleCommand(Command.RUN);
+      return phase.handleCommand({ command: Command.RUN });
     case "ball":
-      return phase.handleCommand(Command.BALL, order.ball);
+      return phase.handleCommand({ command: Command.BALL, ball: order.ball });
   }
 }
 

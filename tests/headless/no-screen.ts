@@ -1,12 +1,11 @@
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { TextFlow } from "../../src/ui/message/message-ui-handler";
+import type { Opening, RequestOf } from "../../src/ui/screens";
 import type { UI } from "../../src/ui/ui";
 import type { UiHandler } from "../../src/ui/ui-handler";
 
-export interface Question {
-  mode: UiMode;
-  args: unknown[];
-}
+/** What a screen was opened with, which nobody has answered yet. */
+type Question = { [M in UiMode]: { mode: M; request: RequestOf<M> } }[UiMode];
 
 /** These only show something. */
 const PICTURES = [UiMode.MESSAGE, UiMode.EVOLUTION_SCENE];
@@ -14,8 +13,8 @@ const PICTURES = [UiMode.MESSAGE, UiMode.EVOLUTION_SCENE];
 /** In place of the interface: nothing is shown, texts are read at once, and questions wait for whoever plays. */
 export class NoScreen {
   mode = UiMode.MESSAGE;
-  readonly handlers: UiHandler[] = [];
-  readonly builtHandlers = new Map<UiMode, UiHandler>();
+  readonly handlers: UiHandler<unknown>[] = [];
+  readonly builtHandlers = new Map<UiMode, UiHandler<unknown>>();
   /** Everything that was said, in order. */
   texts: string[] = [];
   question: Question | null = null;
@@ -25,14 +24,18 @@ export class NoScreen {
     return this as unknown as UI;
   }
 
-  setMode(mode: UiMode, ...args: unknown[]): Promise<void> {
+  setMode<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> {
     this.mode = mode;
-    this.question = PICTURES.includes(mode) ? null : { mode, args };
+    this.question = PICTURES.includes(mode) ? null : ({ mode, request: request[0] } as Question);
     return Promise.resolve();
   }
   setModeWithoutClear = this.setMode;
   setModeForceTransition = this.setMode;
   setOverlayMode = this.setMode;
+  returnTo(mode: UiMode): Promise<void> {
+    this.mode = mode;
+    return Promise.resolve();
+  }
   revertMode = async (): Promise<boolean> => (await this.setMode(UiMode.MESSAGE), true);
   revertModes = this.revertMode;
   resetModeChain(): void {}

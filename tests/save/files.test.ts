@@ -27,7 +27,7 @@ const changed = (file: string, change: object): string =>
 
 async function pick(type: GameDataType, file: string, slot = 0): Promise<void> {
   vi.spyOn(MenuUiHandler.prototype, "showText").mockClear();
-  await page.scene.ui.setOverlayMode(UiMode.MENU);
+  await page.scene.ui.setOverlayMode(UiMode.MENU, {});
   processImportedFile(page.scene.gameData, type, slot, file);
   await page.wait(2000);
 }

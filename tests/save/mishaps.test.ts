@@ -222,11 +222,6 @@ describe("a game that is open twice", () => {
     page.scene.ui.getHandler<StarterSelectUiHandler>().change();
   }
 
-  async function openOverTitle(mode: "EGG_GACHA" | "BESTIARY_PAGE", ...args: unknown[]): Promise<void> {
-    void page.scene.ui.setOverlayMode(UiMode[mode], ...args);
-    await page.waitFor(mode);
-  }
-
   const changes: Record<string, () => Promise<void>> = {
     "a starter is changed": openStarters,
     "a starter is changed on the way back to the title": async () => {
@@ -235,12 +230,15 @@ describe("a game that is open twice", () => {
     },
     "an egg is pulled": async () => {
       page.scene.gameData.voucherCounts[VoucherType.REGULAR] = 1;
-      await openOverTitle("EGG_GACHA");
+      void page.scene.ui.setOverlayMode(UiMode.EGG_GACHA);
+      await page.waitFor("EGG_GACHA");
       page.press("ACTION");
     },
     "a passive is bought in the bestiary": async () => {
       page.scene.gameData.starterData[SpeciesId.SHELLIP]!.candyCount = 999;
-      await openOverTitle("BESTIARY_PAGE", getCritterSpecies(SpeciesId.SHELLIP));
+      const species = getCritterSpecies(SpeciesId.SHELLIP)!;
+      void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species });
+      await page.waitFor("BESTIARY_PAGE");
       page.press("STATS", "ACTION");
     },
   };

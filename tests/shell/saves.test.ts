@@ -31,7 +31,7 @@ test("an exported run comes back through the picker, or opened with the app when
 
   shell.patchMobileSaveIo();
   const pick = vi.spyOn(phone.OutlawFilePicker, "pickFile").mockResolvedValue({ content });
-  await ui.setOverlayMode(UiMode.MENU);
+  await ui.setOverlayMode(UiMode.MENU, {});
   gameData.importData(GameDataType.SESSION, 1);
   gameData.importData(GameDataType.SESSION, 1);
   await answer("CANCEL");

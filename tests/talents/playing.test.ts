@@ -170,7 +170,7 @@ test("a partner that is revived in a double battle is sent in again", async () =
 });
 
 test("the codex keeps its page full when a filter shortens the list", async () => {
-  const codex = await standing.open<TalentCodexUiHandler>(UiMode.TALENT_CODEX);
+  const codex: TalentCodexUiHandler = await standing.open(UiMode.TALENT_CODEX);
   await standing.game.until(() => codex.list.items.length === 166);
   codex.list.moveTo(39);
   standing.press(LEFT);

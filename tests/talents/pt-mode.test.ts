@@ -18,7 +18,7 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { givePtStartingItems } from "../../src/talents/pt/starting-items";
 import { PT_STOCK } from "../../src/talents/pt/stock";
-import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page, SESSION_KEY, stored } from "../save/page";
 
@@ -29,7 +29,7 @@ const uses = (species: SpeciesId): number | undefined => data().ptSoudacheData!.
 /** Takes the row of the next list that holds the text. */
 async function pick(text: string): Promise<void> {
   await page.until(() => page.shows("OPTION_SELECT") || readOn());
-  const { options } = page.scene.ui.getHandler().shownWith[0] as OptionSelectConfig;
+  const { options } = page.scene.ui.getHandler<OptionSelectUiHandler>().shownWith!;
   const row = options.filter(({ skip }) => !skip).findIndex(({ label }) => label.includes(text));
   expect(row, `"${text}" among ${page.options.join()}`).not.toBe(-1);
   page.scene.ui.setCursor(row);

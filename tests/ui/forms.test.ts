@@ -66,7 +66,7 @@ test("an account is made and logged in to with the trimmed texts", async () => {
 
 test("a name is handed over trimmed, in a form that plain letters carry", async () => {
   const rename = vi.fn<(name: string) => void>();
-  await screen.open(UiMode.RENAME_CRITTER, { buttonActions: [rename] }, "Hedlin");
+  await screen.open(UiMode.RENAME_CRITTER, { buttonActions: [rename], text: "Hedlin" });
   fill(" 刺猬 ");
   screen.press(Button.SUBMIT);
   expect(decodeURIComponent(atob(rename.mock.lastCall![0]))).toBe("刺猬");
@@ -82,7 +82,7 @@ test("the arrows and the cancel button reach a form's buttons, so that a pad can
 test("the server is asked again after 5 seconds, and then ever less often", async () => {
   const ask = vi.spyOn(VantrelAccountApi.prototype, "getInfo").mockResolvedValue([null, 500]);
   const back = vi.fn<() => void>();
-  await screen.open(UiMode.UNAVAILABLE, back);
+  await screen.open(UiMode.UNAVAILABLE, { reconnected: back });
   await screen.wait(5100);
   expect(ask).toHaveBeenCalledTimes(1);
   await screen.wait(9800);
@@ -96,7 +96,7 @@ test("an administrator finds an account and unlinks it, by keys alone", async ()
   const account = { username: "Mira", discordId: "17", googleId: "", lastLoggedIn: "", registered: "" };
   vi.spyOn(VantrelAdminApi.prototype, "searchAccount").mockResolvedValue([account, undefined]);
   const unlink = vi.spyOn(VantrelAdminApi.prototype, "unlinkAccountFromDiscord").mockResolvedValue(null);
-  await screen.open(UiMode.ADMIN, { buttonActions: [] }, AdminMode.SEARCH);
+  await screen.open(UiMode.ADMIN, { buttonActions: [], adminMode: AdminMode.SEARCH });
   fill("Mira");
   screen.press(Button.SUBMIT);
   await screen.wait(100);

@@ -16,7 +16,7 @@ afterEach(() => {
 
 async function openMenu(): Promise<MenuUiHandler> {
   screen.game.scene.enableTutorials = false;
-  return screen.open<MenuUiHandler>(UiMode.MENU);
+  return screen.open(UiMode.MENU, {});
 }
 
 async function chooseSaveAndQuit(turn: number): Promise<void> {

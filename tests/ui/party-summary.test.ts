@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { SummaryUiMode, SummaryUiPage } from "../../src/core/enums/menus";
+import { SummaryUiPage } from "../../src/core/enums/menus";
 import { MoveId } from "../../src/core/enums/move-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { PlayerCritter } from "../../src/field/player-critter";
@@ -37,14 +37,14 @@ test.each([
   ["none, from the profile page", [LEFT, LEFT, CANCEL, CANCEL], 4],
 ])("the move to forget is named once: %s", async (_, buttons, answer) => {
   const answers: number[] = [];
-  const learn = (row: number): void => void answers.push(row);
-  await screens.show(UiMode.SUMMARY, critter, SummaryUiMode.LEARN_MOVE, allMoves[MoveId.THUNDERBOLT], learn);
+  const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
+  await screens.show(UiMode.SUMMARY, { critter, lesson });
   await screens.press(...buttons);
   expect(answers).toEqual([answer]);
 });
 
 test("two moves change places for good", async () => {
-  await screens.show(UiMode.SUMMARY, critter, SummaryUiMode.DEFAULT, SummaryUiPage.MOVES);
+  await screens.show(UiMode.SUMMARY, { critter, page: SummaryUiPage.MOVES });
   await screens.press(ACTION, ACTION, DOWN, DOWN, ACTION);
   expect(critter.moveset.map((slot) => slot?.moveId)).toEqual([MoveId.PROTECT, MoveId.SURF, MoveId.TACKLE]);
   await screens.press(CANCEL, CANCEL);

@@ -11,7 +11,7 @@ import { globalScene } from "../../src/core/global-scene";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem } from "../../src/items/give";
 import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";
-import { filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
+import { type CritterSelectFilter, filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
 import { getTransferableItems } from "../../src/ui/battle/party/held-items";
 import { OptionRows } from "../../src/ui/battle/party/option-rows";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
@@ -85,18 +85,27 @@ describe("the party on screen", () => {
   let screens: Screens;
   let party: PlayerCritter[];
   let screen: PartyUiHandler;
-  let picked: unknown[][];
+  let picked: number[][];
 
   afterEach(() => screens.close());
 
-  async function open(mine: Fighter[], purpose: PartyUiMode, filter?: unknown, mode?: GameModes): Promise<void> {
+  async function open(
+    mine: Fighter[],
+    purpose: PartyUiMode,
+    refuse?: CritterSelectFilter,
+    mode?: GameModes,
+  ): Promise<void> {
     const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], double: mode === GameModes.SHUANGDA, mode });
     party = scene.getPlayerParty();
     screens = await Screens.open(UiMode.PARTY);
     screen = screens.ui.handlers[UiMode.PARTY] as PartyUiHandler;
     picked = [];
-    const pick = (...answer: unknown[]): void => void picked.push(answer);
-    await screens.show(UiMode.PARTY, purpose, 0, pick, filter);
+    await screens.show(UiMode.PARTY, {
+      purpose,
+      fieldIndex: 0,
+      choose: (...answer) => void picked.push(answer),
+      refuse,
+    });
   }
 
   const choose = async (option: number): Promise<void> => {

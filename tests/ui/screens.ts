@@ -6,6 +6,7 @@ import "../../src/ui/message/battle-message-ui-handler";
 import "../../src/ui/options/confirm-ui-handler";
 import { buildHandler } from "../../src/ui/root/handlers";
 import { createTooltip } from "../../src/ui/root/tooltip";
+import type { Opening } from "../../src/ui/screens";
 import { UI } from "../../src/ui/ui";
 import { type Battlefield, getBattlefield } from "../headless/battlefield";
 
@@ -28,8 +29,8 @@ export class Screens {
     modes.forEach((mode) => buildHandler(this.ui, mode));
   }
 
-  async show(mode: UiMode, ...args: unknown[]): Promise<void> {
-    void this.ui.setMode(mode, ...args);
+  async show<M extends UiMode>(mode: M, ...request: Opening<M>): Promise<void> {
+    void this.ui.setMode(mode, ...request);
     await this.settle();
   }
 

@@ -22,7 +22,7 @@ test("the tabs lead round all pages", async () => {
 });
 
 test("up from the first row shows the end of the list, and is silent where the list doesn't scroll", async () => {
-  const general = await screen.open<SettingsUiHandler>(UiMode.SETTINGS);
+  const general: SettingsUiHandler = await screen.open(UiMode.SETTINGS);
   expect(screen.press(Button.UP)).toBe(true);
   expect(general.getCursor()).toBe(7);
   await screen.open(UiMode.SETTINGS_AUDIO);
@@ -42,7 +42,7 @@ test("a choice takes effect and is stored at once, but not past the last option"
 });
 
 test("the touch buttons go only after a yes", async () => {
-  const page = await screen.open<SettingsUiHandler>(UiMode.SETTINGS);
+  const page: SettingsUiHandler = await screen.open(UiMode.SETTINGS);
   const stored = localStorage.getItem("settings");
   // The row is only there on devices with a touch screen.
   const { settings } = page;

@@ -1,9 +1,10 @@
 import { afterAll, beforeAll } from "vitest";
 import type { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { Opening } from "../../src/ui/screens";
 import type { UI } from "../../src/ui/ui";
-import type { UiHandler } from "../../src/ui/ui-handler";
 import { HeadlessGame } from "../headless/game";
+import type { UiHandler } from "../../src/ui/ui-handler";
 
 /** The real screens over a scene in which nothing happens. */
 export class StandingUi {
@@ -16,10 +17,10 @@ export class StandingUi {
   }
 
   /** Opens a screen as the game finds it after a start. */
-  async open<H extends UiHandler>(mode: UiMode, ...args: unknown[]): Promise<H> {
+  async open<M extends UiMode, H extends UiHandler<unknown>>(mode: M, ...request: Opening<M>): Promise<H> {
     await this.#through(this.ui.setMode(UiMode.MESSAGE));
     this.ui.resetModeChain();
-    await this.#through(this.ui.setOverlayMode(mode, ...args));
+    await this.#through(this.ui.setOverlayMode(mode, ...request));
     this.sounds = [];
     return this.ui.getHandler<H>();
   }

@@ -12,10 +12,11 @@ import { getGameMode } from "../../src/run/game-mode/modes";
 import type { StarterRecord } from "../../src/run/starter-record";
 import { initStarterData } from "../../src/save/game-data/starters";
 import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
-import type { ModalConfig } from "../../src/ui/forms/modal-ui-handler";
-import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
+import type { RenameFormUiHandler } from "../../src/ui/forms/rename-forms-ui-handler";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import type { RequestOf } from "../../src/ui/screens";
 import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
 import { useStandingUi } from "./standing-ui";
 
@@ -41,10 +42,13 @@ function own(species: CritterSpecies[], caughtAttr = PLAIN): CritterSpecies[] {
   return species;
 }
 
-async function open(mode = GameModes.CLASSIC, options?: object): Promise<void> {
+async function open(
+  mode = GameModes.CLASSIC,
+  request: RequestOf<UiMode.STARTER_SELECT> = { start: (records) => started.push(records) },
+): Promise<void> {
   const { ui, game } = standing;
   game.scene.gameMode = getGameMode(mode);
-  void ui.setMode(UiMode.STARTER_SELECT, (records: StarterRecord[]) => started.push(records), options);
+  void ui.setMode(UiMode.STARTER_SELECT, request);
   await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
   screen = ui.getHandler();
 }
@@ -56,7 +60,7 @@ async function close(): Promise<void> {
 }
 
 const rows = (): string[] =>
-  (standing.ui.getHandler().shownWith[0] as OptionSelectConfig).options.map(({ label }) => label);
+  standing.ui.getHandler<OptionSelectUiHandler>().shownWith!.options.map(({ label }) => label);
 
 function choose(text: string): void {
   const row = rows().findIndex((label) => label.includes(text));
@@ -145,7 +149,7 @@ describe("the party", () => {
     choose("Reduce Cost");
     press(CANCEL, ACTION);
     choose(t("menu:rename"));
-    (standing.ui.getHandler().shownWith[0] as ModalConfig).buttonActions[0](btoa("Pip"));
+    standing.ui.getHandler<RenameFormUiHandler>().shownWith!.buttonActions[0]!(btoa("Pip"));
     expect(screen.panel.nameText.text).toBe("Pip");
     press(SUBMIT, ACTION);
     const [record] = started[0]!;
@@ -183,9 +187,9 @@ describe("the party", () => {
 
   test("a preset team is come back to with its number and its way out", async () => {
     const onClose = vi.fn<() => void>();
-    await open(GameModes.QORVA, { eryou: true, teamIndex: 2, onClose });
+    await open(GameModes.QORVA, { eryou: { teamIndex: 2, onClose } });
     await close();
-    await open(GameModes.QORVA, { eryou: true });
+    await open(GameModes.QORVA, { eryou: {} });
     expect(screen.eryouContext?.teamIndex).toBe(2);
     press(CANCEL);
     expect(onClose).toHaveBeenCalledOnce();
@@ -193,7 +197,7 @@ describe("the party", () => {
 
   test("a preset team leaves the explanation of points to the first ordinary run", async () => {
     standing.game.scene.enableTutorials = true;
-    await open(GameModes.QORVA, { eryou: true });
+    await open(GameModes.QORVA, { eryou: {} });
     expect(screen.tutorialActive).toBe(false);
     await close();
     await open();

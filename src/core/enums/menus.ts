@@ -50,11 +50,6 @@ export enum SummaryUiPage {
   MOVES = 2,
 }
 
-export enum SummaryUiMode {
-  DEFAULT = 0,
-  LEARN_MOVE = 1,
-}
-
 export enum MenuOptions {
   GAME_SETTINGS = 0,
   ACHIEVEMENTS = 1,
@@ -79,11 +74,6 @@ export enum AdminMode {
 export enum SaveSlotUiMode {
   LOAD = 0,
   SAVE = 1,
-}
-
-export enum RunDisplayMode {
-  RUN_HISTORY = 0,
-  SESSION_PREVIEW = 1,
 }
 
 export enum BestiaryPageMenu {

@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { CritterSelectFilter } from "../../ui/battle/party/filters";
+import type { MysteryEncounterUiHandler } from "../../ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectConfig, OptionSelectItem } from "../../ui/options/option-select-item";
 import { getEncounter } from "../current";
 import { getEncounterText, showEncounterText } from "../texts";
@@ -71,14 +72,17 @@ export function isCritterValidForEncounterOptionSelection(critter: PlayerCritter
 /** Answers the way back to it. A further option screen keeps its own options. */
 function rememberScreen(): () => Promise<void> {
   const { ui } = globalScene;
-  const [mode, { shownWith }] = [ui.getMode(), ui.getHandler()];
-  return () => ui.setMode(mode, ...shownWith);
+  if (ui.getMode() !== UiMode.MYSTERY_ENCOUNTER) {
+    return () => ui.setMode(UiMode.MESSAGE);
+  }
+  const { shownWith } = ui.getHandler<MysteryEncounterUiHandler>();
+  return () => ui.setMode(UiMode.MYSTERY_ENCOUNTER, shownWith!);
 }
 
 function askForMember(filter: CritterSelectFilter | undefined): Promise<PlayerCritter | undefined> {
   return new Promise((resolve) => {
-    const answer = (slot: number): void => resolve(globalScene.party[slot]);
-    void globalScene.ui.setMode(UiMode.PARTY, PartyUiMode.SELECT, -1, answer, filter);
+    const choose = (slot: number): void => resolve(globalScene.party[slot]);
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose, refuse: filter });
   });
 }
 

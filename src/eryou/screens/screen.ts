@@ -12,8 +12,13 @@ const BACK_SWIPE = 130;
 
 export const isBackSwipe = (dx: number, dy: number): boolean => dx <= -BACK_SWIPE && -dx > 1.5 * Math.abs(dy);
 
+/** For a screen that doesn't know what it has been opened from. */
+export interface WayBack {
+  onBack: () => void;
+}
+
 /** What all screens of the mode share: one container over everything, and input only while it is theirs. */
-export abstract class EryouScreen extends UiHandler {
+export abstract class EryouScreen<Request = void> extends UiHandler<Request> {
   protected container!: Phaser.GameObjects.Container;
   readonly #keyGuard = new HeldKeyGuard();
   /** For lists, which are touched directly. */
@@ -47,12 +52,12 @@ export abstract class EryouScreen extends UiHandler {
     });
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: Request): boolean {
     this.busy = false;
     this.#touch = undefined;
     this.changePage();
     this.getUi().bringToTop(this.container.setVisible(true));
-    return super.show(args);
+    return super.show(request);
   }
 
   /**
@@ -91,8 +96,8 @@ export abstract class EryouScreen extends UiHandler {
     this.refresh();
   }
 
-  /** Goes back to the screen below, and tells `then` whether there was one. */
-  protected closeOverlay(then?: (reverted: boolean) => unknown): void {
+  /** Goes back to the screen below, and then does what `then` says. */
+  protected closeOverlay(then?: () => unknown): void {
     if (!this.isOpen()) {
       return;
     }
@@ -101,7 +106,7 @@ export abstract class EryouScreen extends UiHandler {
     // Not at once: what else is pressed in this moment was meant for this screen.
     void Promise.resolve()
       .then(() => this.getUi().revertMode())
-      .then(then);
+      .then(() => then?.());
   }
 
   override clear(): void {

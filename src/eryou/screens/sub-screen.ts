@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import type { ConstellationController } from "../../constellations/controller";
 import { Button } from "../../core/enums/button";
 import type { Nature } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -25,12 +26,12 @@ export interface EryouSubScreenRow extends Omit<EryouListRow, "kind" | "icon"> {
   run(): string;
 }
 
-export interface EryouSubScreenArgs {
+export interface EryouSubScreenRequest {
   rootId: SpeciesId;
   onChanged?: (message: string) => void;
   onClosed?: () => void;
   /** Makes the controller of the line's constellation screen, which calls back when that closes. */
-  constellation?: (onClosed: () => void) => unknown;
+  constellation?: (onClosed: () => void) => ConstellationController | undefined;
   startCursor?: number;
 }
 
@@ -38,9 +39,10 @@ const BAND_WIDTH = 306;
 const LAST_NATURE = 24;
 
 /** A screen that works on one line of the roster: rows on the left, a panel on the right, the row's story below. */
-export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = EryouSubScreenRow> extends EryouScreen {
-  /** Nothing until it is first opened. */
-  protected args?: EryouSubScreenArgs;
+export abstract class EryouSubScreenHandler<
+  Row extends EryouSubScreenRow = EryouSubScreenRow,
+> extends EryouScreen<EryouSubScreenRequest> {
+  protected request!: EryouSubScreenRequest;
   protected message = "";
   protected currentRows: Row[] = [];
   protected list!: EryouList;
@@ -101,17 +103,10 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
     ]);
   }
 
-  /** Without a line it goes on with the one it had. */
-  override show(args: unknown[]): boolean {
-    const given = args[0] as EryouSubScreenArgs | undefined;
-    if (typeof given?.rootId === "number") {
-      this.args = given;
-      this.cursor = Math.max(0, given.startCursor ?? 0);
-    }
-    if (!this.args) {
-      return false;
-    }
-    super.show(args);
+  override show(request: EryouSubScreenRequest): boolean {
+    this.request = request;
+    this.cursor = Math.max(0, request.startCursor ?? 0);
+    super.show(request);
     this.message = "";
     this.render();
     return true;
@@ -206,11 +201,11 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
   }
 
   protected notifyChanged(message: string): void {
-    this.args?.onChanged?.(message);
+    this.request.onChanged?.(message);
   }
 
   close(): void {
-    this.closeOverlay(this.args?.onClosed);
+    this.closeOverlay(this.request.onClosed);
   }
 
   override clear(): void {
@@ -219,7 +214,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
   }
 
   protected get rootId(): SpeciesId {
-    return this.args!.rootId;
+    return this.request.rootId;
   }
 
   /** The stage that takes the field. */

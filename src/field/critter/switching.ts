@@ -19,7 +19,12 @@ export function switchOut(critter: PlayerCritter, switchType: SwitchType): Promi
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(resolve);
     };
-    void globalScene.ui.setMode(UiMode.PARTY, PartyUiMode.FAINT_SWITCH, fieldIndex, onChosen, refuseFainted);
+    void globalScene.ui.setMode(UiMode.PARTY, {
+      purpose: PartyUiMode.FAINT_SWITCH,
+      fieldIndex,
+      choose: onChosen,
+      refuse: refuseFainted,
+    });
   });
 }
 

@@ -151,7 +151,7 @@ export function processImportedFile(gameData: GameData, type: GameDataType, slot
   const proceed = async (): Promise<void> => {
     menu.showText("", { delay: 0 });
     // Nothing may be played, and so saved, from here to the reload.
-    await ui.setMode(UiMode.LOADING, { buttonActions: [] });
+    await ui.setMode(UiMode.LOADING, {});
     const failure = await replaceSave(gameData, type, slot, text);
     if (failure) {
       await ui.revertMode();

@@ -28,11 +28,10 @@ export async function askYesNo(question: string, { notes, ...look }: QuestionLay
   ui.showText(question, { delay: 0 });
   const smallPrint = notes ? addNotes(notes) : undefined;
   const isYes = await new Promise<boolean>((answer) => {
-    const [yes, no] = [(): void => answer(true), (): void => answer(false)];
-    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, look);
+    void ui.setModeWithoutClear(UiMode.CONFIRM, { yes: () => answer(true), no: () => answer(false), ...look });
   });
   smallPrint?.destroy();
-  await ui.setMode(mode);
+  await ui.returnTo(mode);
   ui.clearText();
   return isYes;
 }

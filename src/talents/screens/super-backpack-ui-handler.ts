@@ -38,8 +38,8 @@ export class SuperBackpackUiHandler extends UiHandler {
     this.getUi().add(this.#container.setVisible(false));
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     // Below the scene of a form change, which an item may start over it.
     this.getUi().sendToBack(this.#container.setVisible(true));
     this.getUi().getMessageHandler().useWholeWidth();
@@ -54,7 +54,8 @@ export class SuperBackpackUiHandler extends UiHandler {
     if (button === Button.CANCEL) {
       debugLog("talent", `[SuperBackpackUI] ${items.length > 0 ? "取消" : "背包为空"}，返回命令界面`);
       const phase = globalScene.currentPhase;
-      void this.getUi().setMode(UiMode.COMMAND, phases.is(phase, "CommandPhase") ? phase.getFieldIndex() : 0);
+      const fieldIndex = phases.is(phase, "CommandPhase") ? phase.getFieldIndex() : 0;
+      void this.getUi().setMode(UiMode.COMMAND, { fieldIndex });
       this.getUi().playSelect();
       return true;
     }

@@ -75,11 +75,11 @@ export class TalentCodexUiHandler extends UiHandler {
     this.#page = addFullPage(40).add(this.#content);
   }
 
-  override show(args: unknown[]): boolean {
+  override show(): boolean {
     if (this.active) {
       return false;
     }
-    super.show(args);
+    super.show();
     this.getUi().bringToTop(this.#page.setVisible(true));
     void this.#load();
     return true;

@@ -14,7 +14,19 @@ import type { TalentDefinition } from "../definition";
 import { CARD_SIZE, TalentOption } from "./talent-option";
 
 /** What is on offer, and what another offer would cost. */
-export type ShopTerms = [offer: TalentDefinition[], cost: number, refreshes: number, maxRefreshes: number, pt: number];
+export interface ShopTerms {
+  offer: TalentDefinition[];
+  cost: number;
+  refreshes: number;
+  maxRefreshes: number;
+  pt: number;
+}
+
+interface TalentShopRequest extends ShopTerms {
+  /** Gets the place of the talent in the offer. */
+  choose: (index: number) => void;
+  refresh: () => void;
+}
 
 /** Where the cursor stands when it is on no card. */
 const [REFRESH, VIEW_PARTY] = [-1, -2];
@@ -32,11 +44,9 @@ type Text = Phaser.GameObjects.Text;
 const format = (pt: number): string => formatMoney(globalScene.moneyFormat, pt);
 
 /** The player takes one talent of the offer, or pays for another offer. It only asks: whoever opens it acts. */
-export class TalentShopUiHandler extends AwaitableUiHandler {
+export class TalentShopUiHandler extends AwaitableUiHandler<TalentShopRequest> {
   talentOptions: TalentOption[] = [];
-  #terms: ShopTerms = [[], 0, 0, 0, 0];
-  #onSelect!: (index: number) => void;
-  #onRefresh!: () => void;
+  #terms!: ShopTerms;
   #takesInput = false;
   #isRefreshing = false;
   #pending: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
@@ -64,18 +74,12 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
     this.getUi().add([this.#cards, this.#buttons, this.#arrow]);
   }
 
-  /** With the terms, what to do with the place of a chosen talent, and what to do for another offer. */
-  override show(args: unknown[]): boolean {
+  override show(request: TalentShopRequest): boolean {
     if (this.active) {
       return false;
     }
-    if (args.length < 7) {
-      console.error("[TalentShopUiHandler] 参数不足，需要7个参数，实际收到", args.length);
-      return false;
-    }
-    super.show(args);
-    this.#terms = args.slice(0, 5) as ShopTerms;
-    [this.#onSelect, this.#onRefresh] = args.slice(5) as [(index: number) => void, () => void];
+    super.show(request);
+    this.#terms = request;
     this.getUi().clearText();
     // The buttons lie over the player's panel.
     void globalScene.showShopOverlay(250);
@@ -91,7 +95,7 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
   }
 
   /** The old cards shrink away, and those that were paid for grow in their place. */
-  updateShop(...terms: ShopTerms): void {
+  updateShop(terms: ShopTerms): void {
     if (this.#isRefreshing) {
       console.warn("[TalentShopUiHandler] 刷新动画进行中，忽略本次刷新请求");
       return;
@@ -115,12 +119,12 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
   }
 
   canRefresh(): boolean {
-    const [, cost, refreshes, maxRefreshes, pt] = this.#terms;
+    const { cost, refreshes, maxRefreshes, pt } = this.#terms;
     return refreshes < maxRefreshes && pt >= cost;
   }
 
   #layOut(scale: number): void {
-    const [offer, cost, refreshes, maxRefreshes, pt] = this.#terms;
+    const { offer, cost, refreshes, maxRefreshes, pt } = this.#terms;
     const slice = 320 / (offer.length + 2);
     this.talentOptions = offer.map((talent, i) =>
       new TalentOption(slice * (i + 1.5), CARDS_Y, talent)
@@ -188,7 +192,9 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
 
   #answer(button: Button): boolean {
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === REFRESH)) {
-      return this.canRefresh() && this.#ask(t("talentShop:confirmRefresh", this.#refreshWords), this.#onRefresh);
+      return (
+        this.canRefresh() && this.#ask(t("talentShop:confirmRefresh", this.#refreshWords), this.shownWith!.refresh)
+      );
     }
     if (button !== Button.ACTION) {
       return this.setCursor(this.#getNeighbours()[button] ?? this.cursor);
@@ -200,7 +206,7 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
     const { name } = this.talentOptions[cursor]!.talent;
     return this.#ask(t("talentShop:confirmPick", { name }), () => {
       this.#takesInput = false;
-      this.#onSelect(cursor);
+      this.shownWith!.choose(cursor);
     });
   }
 
@@ -254,7 +260,7 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
   }
 
   get #refreshWords(): Record<string, string | number> {
-    const [, cost, refreshes, max] = this.#terms;
+    const { cost, refreshes, maxRefreshes: max } = this.#terms;
     return { cost: format(cost), remaining: max - refreshes, max };
   }
 
@@ -269,18 +275,19 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
     // Also while the question is being written: a second press would ask it twice.
     this.#takesInput = false;
     ui.showText(question, {
-      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, yes, no, { yOffset: 1, delay: CONFIRM_DELAY_MS }),
+      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes, no, yOffset: 1, delay: CONFIRM_DELAY_MS }),
     });
     return true;
   }
 
   #viewParty(): true {
     const ui = this.getUi();
-    const args = [...this.#terms, this.#onSelect, this.#onRefresh];
-    void ui.setMode(UiMode.PARTY, PartyUiMode.CHECK, -1, async () => {
-      await ui.setMode(UiMode.TALENT_SHOP, ...args);
+    const request = { ...this.shownWith!, ...this.#terms };
+    const comeBack = async (): Promise<void> => {
+      await ui.setMode(UiMode.TALENT_SHOP, request);
       this.#later(300, () => this.setCursor(VIEW_PARTY));
-    });
+    };
+    void ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.CHECK, choose: () => void comeBack() });
     return true;
   }
 
@@ -304,3 +311,9 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
   }
 }
 registerScreen(UiMode.TALENT_SHOP, () => new TalentShopUiHandler(UiMode.TALENT_SHOP));
+
+declare module "../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.TALENT_SHOP]: TalentShopRequest;
+  }
+}

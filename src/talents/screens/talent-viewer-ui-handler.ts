@@ -22,8 +22,13 @@ const [LEFT, TOP] = [12, 30];
 const SUMMARY_X = 250;
 const SUMMARY_HEIGHT = 140;
 
+interface TalentViewerRequest {
+  /** In the order in which they were taken. */
+  talents: AcquiredTalent[];
+}
+
 /** The talents of the run, and how many stacks carry each tag. */
-export class TalentViewerUiHandler extends UiHandler {
+export class TalentViewerUiHandler extends UiHandler<TalentViewerRequest> {
   readonly #list = new PagedList<AcquiredTalent>(ROWS);
   #page!: Phaser.GameObjects.Container;
   #content!: Phaser.GameObjects.Container;
@@ -42,15 +47,14 @@ export class TalentViewerUiHandler extends UiHandler {
     this.#page = addFullPage(24).add([title, this.#content, this.#arrow, ...zones]);
   }
 
-  /** With the talents, in the order in which they were taken. */
-  override show(args: unknown[]): boolean {
+  override show(request: TalentViewerRequest): boolean {
     if (this.active) {
       return false;
     }
-    super.show(args);
+    super.show(request);
     this.#arrow.setVisible(false);
     this.getUi().bringToTop(this.#page.setVisible(true));
-    void this.#fill((args[0] as AcquiredTalent[] | undefined) ?? []);
+    void this.#fill(request.talents);
     return true;
   }
 
@@ -138,4 +142,10 @@ function createRow({ talentId, stacks, acquiredWave }: AcquiredTalent, y: number
     addTextObject(LEFT, y + 14, registry.getTalentShortDescription(talent), TextStyle.WINDOW),
     addTextObject(LEFT, y + 28, t("talentViewer:acquiredWave", { wave: acquiredWave }), TextStyle.SETTINGS_LOCKED),
   ].map((text) => squeezeToFit(text, SUMMARY_X - LEFT - 6));
+}
+
+declare module "../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.TALENT_VIEWER]: TalentViewerRequest;
+  }
 }

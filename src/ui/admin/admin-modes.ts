@@ -11,7 +11,7 @@ export const getAdminModeName = (mode: AdminMode): string =>
 export function openAdminModes(): void {
   const { ui } = globalScene;
   const options = [AdminMode.LINK, AdminMode.SEARCH].map((mode) =>
-    actionRow(getAdminModeName(mode), () => ui.setOverlayMode(UiMode.ADMIN, leadingBack(), mode)),
+    actionRow(getAdminModeName(mode), () => ui.setOverlayMode(UiMode.ADMIN, { ...leadingBack(), adminMode: mode })),
   );
   void ui.setOverlayMode(UiMode.OPTION_SELECT, { options: [...options, actionRow("Cancel", () => ui.revertMode())] });
 }

@@ -53,11 +53,17 @@ const SERVICES = {
   },
 };
 
+interface AdminRequest extends ModalConfig {
+  adminMode: AdminMode;
+  record?: AdminAccountRecord;
+  /** Of the message; a good one is green. */
+  isError?: boolean;
+}
+
 /** Looks accounts up, and ties them to the players' identities elsewhere. */
-export class AdminUiHandler extends FormModalUiHandler {
+export class AdminUiHandler extends FormModalUiHandler<AdminRequest> {
   #adminMode = AdminMode.SEARCH;
   #record = NOBODY;
-  #config: ModalConfig = { buttonActions: [] };
 
   getModalTitle(): string {
     return "Admin panel";
@@ -83,14 +89,8 @@ export class AdminUiHandler extends FormModalUiHandler {
     }));
   }
 
-  override show(args: unknown[]): boolean {
-    const [config, adminMode, record = NOBODY, isError = false] = args as [
-      ModalConfig,
-      AdminMode,
-      AdminAccountRecord?,
-      boolean?,
-    ];
-    this.#config = config;
+  override show(request: AdminRequest): boolean {
+    const { adminMode, record = NOBODY, isError = false } = request;
     this.#adminMode = adminMode;
     this.#record = record;
     const fields = FIELDS[adminMode];
@@ -99,9 +99,7 @@ export class AdminUiHandler extends FormModalUiHandler {
     this.updateButtons(this.getButtonLabels());
     this.errorMessage.setY(47 + 20 * (fields.length - 1));
     recolor(this.errorMessage, isError ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_GREEN);
-    if (!super.show([config])) {
-      return false;
-    }
+    super.show(request);
     fields.forEach((field, i) => {
       // What the services call their users is longer than what players may write.
       this.inputs[i]!.maxLength = 0;
@@ -177,18 +175,18 @@ export class AdminUiHandler extends FormModalUiHandler {
   }
 
   async #wait(): Promise<void> {
-    await this.getUi().setMode(UiMode.LOADING, { buttonActions: [] });
+    await this.getUi().setMode(UiMode.LOADING, {});
   }
 
   async #open(mode: AdminMode, record: AdminAccountRecord): Promise<void> {
-    await this.getUi().setMode(UiMode.ADMIN, leadingBack(), mode, record);
+    await this.getUi().setMode(UiMode.ADMIN, { ...leadingBack(), adminMode: mode, record });
   }
 
   /** Opens the form anew with a message, good or bad. */
   async #tell(message: string, record: AdminAccountRecord, isError = true): Promise<void> {
     const ui = this.getUi();
     await this.#wait();
-    await ui.setMode(UiMode.ADMIN, { ...this.#config, errorMessage: message.trim() }, this.#adminMode, record, isError);
+    await ui.setMode(UiMode.ADMIN, { ...this.shownWith!, errorMessage: message.trim(), record, isError });
     if (isError) {
       ui.playError();
     } else {
@@ -203,3 +201,9 @@ export class AdminUiHandler extends FormModalUiHandler {
   }
 }
 registerScreen(UiMode.ADMIN, () => new AdminUiHandler(UiMode.ADMIN));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.ADMIN]: AdminRequest;
+  }
+}

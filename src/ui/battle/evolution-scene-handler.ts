@@ -29,8 +29,8 @@ export class EvolutionSceneHandler extends MessageUiHandler {
     ui.add([this.evolutionContainer, this.messageBg, this.messageContainer]);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     const ui = this.getUi();
     ui.bringToTop(this.evolutionContainer).bringToTop(this.messageBg).bringToTop(this.messageContainer);
     this.messageBg.setVisible(true);

@@ -85,8 +85,8 @@ export class EggGachaUiHandler extends MessageUiHandler {
     return zone;
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     queueEggSounds(globalScene);
     this.showText("", { delay: 0 });
     this.gachaCursor = GachaType.LEGENDARY;

@@ -21,8 +21,8 @@ export class EggHatchSceneHandler extends UiHandler {
     }
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.getUi().showText("", { delay: 0 });
     globalScene.setModifiersVisible(false);
     globalScene.fieldUI.bringToTop(this.eggHatchContainer);

@@ -60,8 +60,8 @@ export class EggListUiHandler extends UiHandler {
     this.getUi().add(this.#container);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     const { eggs } = globalScene.gameData;
     this.#icons = eggs.slice(0, CELLS).map((_, cell) => {
       const [x, y] = placeOfCell(cell);

@@ -22,8 +22,12 @@ const [GRID_X, GRID_Y] = [112, 9];
 const tierOf = ({ critter }: EggHatchData): number => getEggTierForSpecies(critter.species) ?? 0;
 const numberOf = ({ critter }: EggHatchData): number => critter.species.speciesId;
 
+interface EggSummaryRequest {
+  hatched: EggHatchData[];
+}
+
 /** All that has hatched at once, and what each has added to the player's collection. */
-export class EggSummaryUiHandler extends UiHandler {
+export class EggSummaryUiHandler extends UiHandler<EggSummaryRequest> {
   protected override cursor = -1;
   eggHatchData: EggHatchData[] = [];
   /** Made when they are first needed. */
@@ -57,9 +61,9 @@ export class EggSummaryUiHandler extends UiHandler {
     this.getUi().add(this.#container);
   }
 
-  override show(args: [EggHatchData[]]): boolean {
-    super.show(args);
-    this.eggHatchData = args[0].toSorted((a, b) => tierOf(a) - tierOf(b) || numberOf(a) - numberOf(b));
+  override show(request: EggSummaryRequest): boolean {
+    super.show(request);
+    this.eggHatchData = request.hatched.toSorted((a, b) => tierOf(a) - tierOf(b) || numberOf(a) - numberOf(b));
     this.getUi().bringToTop(this.#container.setVisible(true));
     this.#leave.refresh(this.eggHatchData.length);
     this.#grid.setTotalElements(this.eggHatchData.length);
@@ -149,3 +153,9 @@ export class EggSummaryUiHandler extends UiHandler {
   }
 }
 registerScreen(UiMode.EGG_HATCH_SUMMARY, () => new EggSummaryUiHandler(UiMode.EGG_HATCH_SUMMARY));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.EGG_HATCH_SUMMARY]: EggSummaryRequest;
+  }
+}

@@ -22,7 +22,7 @@ const FIRST_BLOCK_MS = 1000;
 const FADED = 0.5;
 
 /** An encounter's situation and its options. The cursor's last place is the button that shows the party. */
-export class MysteryEncounterUiHandler extends UiHandler {
+export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   overrideSettings: OptionSelectSettings = {};
   encounterOptions: MysteryEncounterOption[] = [];
   optionsMeetsReqs: boolean[] = [];
@@ -53,8 +53,8 @@ export class MysteryEncounterUiHandler extends UiHandler {
     this.getUi().add([this.#badge, this.#description, this.#tooltip, this.#options, this.#arrow]);
   }
 
-  override show([settings = {}]: [OptionSelectSettings?]): boolean {
-    super.show([settings]);
+  override show(settings: OptionSelectSettings): boolean {
+    super.show(settings);
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
@@ -166,10 +166,17 @@ export class MysteryEncounterUiHandler extends UiHandler {
   #showParty(): void {
     const ui = this.getUi();
     const settings = { ...this.overrideSettings, slideInDescription: false, startingCursorIndex: this.viewPartyIndex };
-    void ui.setMode(UiMode.PARTY, PartyUiMode.CHECK, -1, () => void ui.setMode(UiMode.MYSTERY_ENCOUNTER, settings));
+    const choose = (): void => void ui.setMode(UiMode.MYSTERY_ENCOUNTER, settings);
+    void ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.CHECK, choose });
   }
 }
 registerScreen(UiMode.MYSTERY_ENCOUNTER, () => new MysteryEncounterUiHandler());
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.MYSTERY_ENCOUNTER]: OptionSelectSettings;
+  }
+}
 
 function getLabel({ dialogue = {}, canBeSpecial }: MysteryEncounterOption, isMet: boolean): string {
   const key = (!isMet && dialogue.disabledButtonLabel) || dialogue.buttonLabel;

@@ -6,6 +6,7 @@ import type { ModalConfig } from "./modal-ui-handler";
 
 /** A form that the account server answers. */
 export abstract class AccountFormUiHandler extends FormModalUiHandler {
+  declare protected readonly mode: UiMode.LOGIN_FORM | UiMode.REGISTRATION_FORM;
   /** What the server says, and the text for it. */
   protected abstract readonly errors: Record<string, string>;
 
@@ -27,11 +28,8 @@ export abstract class AccountFormUiHandler extends FormModalUiHandler {
     return text === undefined ? super.getReadableErrorMessage(bare) : text;
   }
 
-  override show(args: unknown[]): boolean {
-    if (!super.show(args)) {
-      return false;
-    }
-    const config = args[0] as ModalConfig;
+  override show(config: ModalConfig): boolean {
+    super.show(config);
     this.submitAction = () => void this.#submit(config);
     return true;
   }
@@ -39,7 +37,7 @@ export abstract class AccountFormUiHandler extends FormModalUiHandler {
   async #submit(config: ModalConfig): Promise<void> {
     this.sanitizeInputs();
     const [username = "", ...passwords] = this.inputs.map(({ text }) => text);
-    await this.getUi().setMode(UiMode.LOADING, { buttonActions: [] });
+    await this.getUi().setMode(UiMode.LOADING, {});
     const error = username ? await this.send(username, ...passwords) : t("menu:emptyUsername");
     if (error === null) {
       config.buttonActions[0]?.();
@@ -50,7 +48,7 @@ export abstract class AccountFormUiHandler extends FormModalUiHandler {
 
   protected async reopen(config: ModalConfig, error: string): Promise<void> {
     const ui = this.getUi();
-    await ui.setMode(this.mode!, { ...config, errorMessage: error.trim() });
+    await ui.setMode(this.mode, { ...config, errorMessage: error.trim() });
     ui.playError();
   }
 }

@@ -27,7 +27,7 @@ const FIELD_X = 70;
 const titleHeight = (hasTitle: boolean): number => (hasTitle ? 26 : 0);
 
 /** A modal with text fields and a line for what went wrong. */
-export abstract class FormModalUiHandler extends ModalUiHandler {
+export abstract class FormModalUiHandler<Request extends ModalConfig = ModalConfig> extends ModalUiHandler<Request> {
   protected inputs: TextInput[] = [];
   protected inputContainers: Phaser.GameObjects.Container[] = [];
   protected formLabels: Phaser.GameObjects.Text[] = [];
@@ -96,13 +96,10 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     return input;
   }
 
-  override show(args: unknown[]): boolean {
-    if (!super.show(args)) {
-      return false;
-    }
-    const { buttonActions } = args[0] as ModalConfig;
+  override show(request: Request): boolean {
+    this.showModal(request);
     this.inputContainers.forEach((container) => container.setVisible(true));
-    this.submitAction = buttonActions[0] ?? null;
+    this.submitAction = request.buttonActions[0] ?? null;
     this.#choose(-1);
 
     const { y } = this.modalContainer;

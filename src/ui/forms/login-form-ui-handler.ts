@@ -32,7 +32,6 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     [NO_SAVES]: `P01: ${t("menu:noSaves")}`,
     [TOO_MANY_SAVES]: `P02: ${t("menu:tooManySaves")}`,
   };
-  #config?: ModalConfig;
   #helpers!: Phaser.GameObjects.Container;
   /** Makes the panel of the other services as high as the form, which an error lengthens. */
   #fitServices?: (height: number) => void;
@@ -79,11 +78,6 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     return globalScene.add.container(175, 0, [frame, title, ...images]);
   }
 
-  override show(args: unknown[]): boolean {
-    this.#config = args[0] as ModalConfig;
-    return super.show(args);
-  }
-
   override updateContainer(config?: ModalConfig): void {
     super.updateContainer(config);
     const { x, y } = this.modalContainer;
@@ -101,8 +95,8 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
   }
 
   async #fail(error: string): Promise<void> {
-    await this.getUi().setMode(UiMode.LOADING, { buttonActions: [] });
-    await this.reopen(this.#config!, error);
+    await this.getUi().setMode(UiMode.LOADING, {});
+    await this.reopen(this.shownWith!, error);
   }
 
   /** Whose saves are on this device? */
@@ -135,3 +129,9 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
   }
 }
 registerScreen(UiMode.LOGIN_FORM, () => new LoginFormUiHandler(UiMode.LOGIN_FORM));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.LOGIN_FORM]: ModalConfig;
+  }
+}

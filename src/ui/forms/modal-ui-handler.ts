@@ -7,7 +7,6 @@ import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 
-/** What a modal is opened with. */
 export interface ModalConfig {
   /** One for each button. */
   buttonActions: ((...answer: string[]) => void)[];
@@ -27,7 +26,7 @@ const BUTTON_HEIGHT = 16;
 type Tinted = Phaser.GameObjects.GameObject & Partial<Phaser.GameObjects.Components.Tint>;
 
 /** A framed box over the game, with a title and a row of buttons. */
-export abstract class ModalUiHandler extends UiHandler {
+export abstract class ModalUiHandler<Request> extends UiHandler<Request> {
   protected modalContainer!: Phaser.GameObjects.Container;
   protected modalBg!: Phaser.GameObjects.NineSlice;
   protected titleText!: Phaser.GameObjects.Text;
@@ -113,13 +112,9 @@ export abstract class ModalUiHandler extends UiHandler {
     return true;
   }
 
-  override show(args: unknown[]): boolean {
-    const config = args[0] as ModalConfig | undefined;
-    if (!config?.buttonActions) {
-      return false;
-    }
+  protected showModal(config: ModalConfig): boolean {
     this.prepare();
-    super.show(args);
+    this.active = true;
     if (config.fadeOut) {
       this.#fadeOut(config, config.fadeOut);
     }

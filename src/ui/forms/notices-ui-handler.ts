@@ -9,7 +9,7 @@ import { addTextObject } from "../text/text";
 import { ModalUiHandler } from "./modal-ui-handler";
 
 /** Only says something: no title, no buttons. */
-abstract class NoticeUiHandler extends ModalUiHandler {
+abstract class NoticeUiHandler<Request = void> extends ModalUiHandler<Request> {
   abstract getText(): string;
 
   getModalTitle(): string {
@@ -39,7 +39,12 @@ abstract class NoticeUiHandler extends ModalUiHandler {
   }
 }
 
-export class LoadingModalUiHandler extends NoticeUiHandler {
+interface LoadingRequest {
+  /** Runs once the screen behind the notice is black. */
+  fadeOut?: () => void;
+}
+
+export class LoadingModalUiHandler extends NoticeUiHandler<LoadingRequest> {
   override getWidth(): number {
     return 80;
   }
@@ -53,6 +58,10 @@ export class LoadingModalUiHandler extends NoticeUiHandler {
   }
 
   protected override getFontSize(): undefined {}
+
+  override show({ fadeOut }: LoadingRequest): boolean {
+    return this.showModal({ buttonActions: [], fadeOut });
+  }
 }
 
 export class SessionReloadModalUiHandler extends NoticeUiHandler {
@@ -65,7 +74,7 @@ export class SessionReloadModalUiHandler extends NoticeUiHandler {
   }
 
   override show(): boolean {
-    return super.show([{ buttonActions: [] }]);
+    return this.showModal({ buttonActions: [] });
   }
 }
 
@@ -74,8 +83,12 @@ const LONGEST_DELAY_MS = 300_000;
 /** Not all players should come back in the same moment. */
 const SPREAD_MS = 10_000;
 
+interface UnavailableRequest {
+  reconnected: () => void;
+}
+
 /** Asks again and again for the server, ever less often, until it answers. */
-export class UnavailableModalUiHandler extends NoticeUiHandler {
+export class UnavailableModalUiHandler extends NoticeUiHandler<UnavailableRequest> {
   #delay = FIRST_DELAY_MS;
   #timer?: ReturnType<typeof setTimeout>;
 
@@ -87,13 +100,10 @@ export class UnavailableModalUiHandler extends NoticeUiHandler {
     return t("menu:errorServerDown");
   }
 
-  override show([reconnected]: unknown[]): boolean {
-    if (typeof reconnected !== "function") {
-      return false;
-    }
+  override show({ reconnected }: UnavailableRequest): boolean {
     this.#delay = FIRST_DELAY_MS;
-    this.#wait(FIRST_DELAY_MS, reconnected as () => void);
-    return super.show([{ buttonActions: [] }]);
+    this.#wait(FIRST_DELAY_MS, reconnected);
+    return this.showModal({ buttonActions: [] });
   }
 
   #wait(delay: number, reconnected: () => void): void {
@@ -131,3 +141,10 @@ export class UnavailableModalUiHandler extends NoticeUiHandler {
 registerScreen(UiMode.LOADING, () => new LoadingModalUiHandler(UiMode.LOADING));
 registerScreen(UiMode.SESSION_RELOAD, () => new SessionReloadModalUiHandler(UiMode.SESSION_RELOAD));
 registerScreen(UiMode.UNAVAILABLE, () => new UnavailableModalUiHandler(UiMode.UNAVAILABLE));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.LOADING]: LoadingRequest;
+    [UiMode.UNAVAILABLE]: UnavailableRequest;
+  }
+}

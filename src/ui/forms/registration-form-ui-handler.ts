@@ -6,6 +6,7 @@ import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { AccountFormUiHandler } from "./account-form-ui-handler";
 import { fitWidth, type InputFieldConfig } from "./form-modal-ui-handler";
+import type { ModalConfig } from "./modal-ui-handler";
 
 /** Makes an account, and logs in to it. */
 export class RegistrationFormUiHandler extends AccountFormUiHandler {
@@ -55,3 +56,9 @@ export class RegistrationFormUiHandler extends AccountFormUiHandler {
   }
 }
 registerScreen(UiMode.REGISTRATION_FORM, () => new RegistrationFormUiHandler(UiMode.REGISTRATION_FORM));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.REGISTRATION_FORM]: ModalConfig;
+  }
+}

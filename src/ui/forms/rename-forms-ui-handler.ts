@@ -1,7 +1,7 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { t } from "../../core/text/i18n";
 import { registerScreen } from "../screens";
-import { TextFormUiHandler } from "./text-form-ui-handler";
+import { type TextFormRequest, TextFormUiHandler } from "./text-form-ui-handler";
 
 /** Gives a creature a nickname. */
 export class RenameFormUiHandler extends TextFormUiHandler {
@@ -31,11 +31,14 @@ export class RenameRunUiHandler extends TextFormUiHandler {
   getButtonLabels(): string[] {
     return [t("menu:rename"), t("menu:cancel")];
   }
-
-  override show([config]: unknown[]): boolean {
-    return super.show([config]);
-  }
 }
 
 registerScreen(UiMode.RENAME_CRITTER, () => new RenameFormUiHandler(UiMode.RENAME_CRITTER));
 registerScreen(UiMode.RENAME_RUN, () => new RenameRunUiHandler(UiMode.RENAME_RUN));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.RENAME_CRITTER]: TextFormRequest;
+    [UiMode.RENAME_RUN]: TextFormRequest;
+  }
+}

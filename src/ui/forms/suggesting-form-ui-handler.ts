@@ -1,12 +1,14 @@
 import type Phaser from "phaser";
 import { UiMode } from "../../core/enums/ui-mode";
-import { TextFormUiHandler } from "./text-form-ui-handler";
+import { type TextFormRequest, TextFormUiHandler } from "./text-form-ui-handler";
 
 const MAX_LENGTH = 255;
 const VISIBLE = 5;
 
 /** A form for a long text, with a list of what the player may mean below it while they type. */
-export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
+export abstract class SuggestingFormUiHandler<
+  Request extends TextFormRequest = TextFormRequest,
+> extends TextFormUiHandler<Request> {
   abstract getSuggestions(typed: string): string[];
   /** What stands in the field after a suggestion has been taken. */
   protected abstract complete(typed: string, suggestion: string): string;
@@ -15,16 +17,14 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
     return 300;
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: Request): boolean {
     this.prepare();
     this.updateFields(this.getInputFieldConfigs(), true);
     const input = this.inputs[0]!;
     input.maxLength = MAX_LENGTH;
     input.resize(1150, 116);
     (this.inputContainers[0]!.list[0] as Phaser.GameObjects.NineSlice).setSize(200, 16);
-    if (!super.show(args)) {
-      return false;
-    }
+    super.show(request);
     input.on("key", (event: KeyboardEvent) => {
       if (this.#isCovered && (event.key === "Escape" || event.key === " ")) {
         void this.#closeList();
@@ -77,7 +77,7 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
         return true;
       },
     }));
-    const list = { options, maxOptions: VISIBLE, modalContainer: this.modalContainer };
+    const list = { options, maxOptions: VISIBLE, form: this.modalContainer };
     void this.getUi().setOverlayMode(UiMode.AUTO_COMPLETE, list);
   }
 }

@@ -2,6 +2,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { i18n, t } from "../../core/text/i18n";
 import { registerScreen } from "../screens";
 import { SuggestingFormUiHandler } from "./suggesting-form-ui-handler";
+import type { TextFormRequest } from "./text-form-ui-handler";
 
 /** Asks for the key of a text, which the menu then shows. */
 export class TestDialogueUiHandler extends SuggestingFormUiHandler {
@@ -41,3 +42,9 @@ const keysOf = (texts: Texts): string[] =>
   );
 
 registerScreen(UiMode.TEST_DIALOGUE, () => new TestDialogueUiHandler(UiMode.TEST_DIALOGUE));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.TEST_DIALOGUE]: TextFormRequest;
+  }
+}

@@ -2,11 +2,15 @@ import type { InputFieldConfig } from "./form-modal-ui-handler";
 import { FormModalUiHandler } from "./form-modal-ui-handler";
 import type { ModalConfig } from "./modal-ui-handler";
 
-/** What a form starts with: a text, or a creature's name. */
-type Named = string | { getNameToRender(): string };
+export interface TextFormRequest extends ModalConfig {
+  /** What stands in the field at first. */
+  text?: string;
+}
 
 /** Asks for one text, and hands it over as base 64 of its percent encoding. */
-export abstract class TextFormUiHandler extends FormModalUiHandler {
+export abstract class TextFormUiHandler<
+  Request extends TextFormRequest = TextFormRequest,
+> extends FormModalUiHandler<Request> {
   abstract getFieldLabel(): string;
 
   getInputFieldConfigs(): InputFieldConfig[] {
@@ -27,13 +31,10 @@ export abstract class TextFormUiHandler extends FormModalUiHandler {
     return typed;
   }
 
-  override show(args: unknown[]): boolean {
-    if (!super.show(args)) {
-      return false;
-    }
-    const [{ buttonActions }, initial = ""] = args as [ModalConfig, Named?];
-    const [submit] = buttonActions;
-    this.inputs[0]!.setText(typeof initial === "string" ? initial : initial.getNameToRender());
+  override show(request: Request): boolean {
+    super.show(request);
+    const [submit] = request.buttonActions;
+    this.inputs[0]!.setText(request.text ?? "");
     this.submitAction = submit
       ? () => {
           this.sanitizeInputs();

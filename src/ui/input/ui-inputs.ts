@@ -6,6 +6,7 @@ import { getChosenSpeed } from "../../core/settings/cut-in-speed";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../battle/squad/squad-view";
+import type { SettingsUiHandler } from "../settings/settings-ui-handler";
 import type { UI } from "../ui";
 import type { InputEvent, InputsController } from "./inputs-controller";
 
@@ -165,7 +166,7 @@ export class UiInputs {
     }
     const mode = ui.getMode();
     if ((WITH_MENU.has(mode) && ui.getHandler().isReady) || (mode === UiMode.MESSAGE && waitsForPlayer(ui))) {
-      void ui.setOverlayMode(UiMode.MENU);
+      void ui.setOverlayMode(UiMode.MENU, {});
     } else if (mode === UiMode.STARTER_SELECT || mode === UiMode.BESTIARY_PAGE) {
       this.buttonTouch();
     } else if (LEFT_BY_MENU.has(mode)) {
@@ -192,7 +193,7 @@ export class UiInputs {
     if (up ? speed < (isEryouContext() ? ERYOU_MAX_GAME_SPEED : MAX_GAME_SPEED) : speed > 1) {
       globalScene.gameData.saveSetting(SettingKeys.Game_Speed, up ? index + 1 : Math.max(index - 1, 0));
       if (globalScene.ui.getMode() === UiMode.SETTINGS) {
-        globalScene.ui.getHandler().show([]);
+        globalScene.ui.getHandler<SettingsUiHandler>().show();
       }
     }
   }

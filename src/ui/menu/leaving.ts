@@ -34,7 +34,7 @@ export function logOut(menu: MenuUiHandler): true {
 /** What has happened since the wave began is not saved: the player should know. */
 function leave(menu: MenuUiHandler, losesProgress: boolean, act: () => Promise<void>): true {
   const go = (): void => {
-    void globalScene.ui.setMode(UiMode.LOADING, { buttonActions: [], fadeOut: () => void act() });
+    void globalScene.ui.setMode(UiMode.LOADING, { fadeOut: () => void act() });
   };
   if (losesProgress) {
     menu.ask(t("menuUiHandler:losingProgressionWarning"), go);

@@ -15,7 +15,7 @@ import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectConfig } from "../options/option-select-item";
 import { type RowPosition, ScrolledRows } from "../options/scrolled-rows";
-import { registerScreen } from "../screens";
+import { type Opening, type PlainMode, registerScreen } from "../screens";
 import { getTextStyleOptions } from "../text/styles";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -30,14 +30,14 @@ interface Entry {
   open: (menu: MenuUiHandler) => boolean;
 }
 
-const over = (mode: UiMode): Entry => ({
+const over = (mode: PlainMode): Entry => ({
   open: () => {
     void globalScene.ui.setOverlayMode(mode);
     return true;
   },
 });
 
-const instead = (mode: UiMode, isShown?: () => boolean): Entry => ({
+const instead = (mode: PlainMode, isShown?: () => boolean): Entry => ({
   isShown,
   open: (menu) => menu.openInstead(mode),
 });
@@ -55,7 +55,8 @@ const entries: Record<MenuOptions, Entry> = {
   [MenuOptions.CURRENT_TALENTS]: {
     isShown: isInWave,
     open: (menu) =>
-      isInWave() && menu.openInstead(UiMode.TALENT_VIEWER, [...getTalentManager().getAcquiredTalents().values()]),
+      isInWave() &&
+      menu.openInstead(UiMode.TALENT_VIEWER, { talents: [...getTalentManager().getAcquiredTalents().values()] }),
   },
   [MenuOptions.TALENT_CODEX]: instead(UiMode.TALENT_CODEX),
   [MenuOptions.EGG_LIST]: {
@@ -94,8 +95,13 @@ const LIST_ROWS = 7;
 const WRAP_WIDTH = 1224;
 const DIALOGUE_WRAP_WIDTH = 1780;
 
+interface MenuRequest {
+  /** Opened for a question, it has no room for its explanation. */
+  withoutTutorial?: boolean;
+}
+
 /** The column of entries that the menu button opens over the game. */
-export class MenuUiHandler extends MessageUiHandler {
+export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
   #entries: MenuOptions[] = [];
   #rows = new ScrolledRows(0, []);
   #position: RowPosition = { selected: 0, row: 0, start: 0 };
@@ -132,8 +138,8 @@ export class MenuUiHandler extends MessageUiHandler {
     this.setDialogTestMode(false);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(request: MenuRequest): boolean {
+    super.show(request);
     this.#entries = getShownEntries();
     this.#rows = new ScrolledRows(this.#entries.length, [...this.#entries.keys()], MAX_VISIBLE);
     this.#position = { selected: 0, row: 0, start: 0 };
@@ -144,9 +150,7 @@ export class MenuUiHandler extends MessageUiHandler {
     ui.bringToTop(this.#container);
     ui.hideTooltip();
     globalScene.playSound("ui/menu_open");
-    // Opened for a question, it has no room for its explanation.
-    const [options] = args as [{ withoutTutorial?: boolean }?];
-    if (!options?.withoutTutorial) {
+    if (!request.withoutTutorial) {
       void handleTutorial(Tutorial.Menu);
     }
     this.#bgmBar.toggleBgmBar(true);
@@ -266,10 +270,10 @@ export class MenuUiHandler extends MessageUiHandler {
   }
 
   /** Opens a screen in place of the menu. */
-  openInstead(mode: UiMode, ...args: unknown[]): boolean {
+  openInstead<M extends UiMode>(mode: M, ...request: Opening<M>): boolean {
     const ui = this.getUi();
     // Over a message nothing is remembered to lead back to: there the menu stays.
-    void ui.revertMode().then(() => ui.setOverlayMode(mode, ...args));
+    void ui.revertMode().then(() => ui.setOverlayMode(mode, ...request));
     return true;
   }
 
@@ -291,7 +295,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.showText(question, {
       callback: () => {
         if (ui.getMode() === UiMode.MENU) {
-          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, { xOffset: -LIST_OFFSET, delay, startsOnNo: true });
+          void ui.setOverlayMode(UiMode.CONFIRM, { yes, no, xOffset: -LIST_OFFSET, delay, startsOnNo: true });
         }
       },
     });
@@ -318,3 +322,9 @@ export class MenuUiHandler extends MessageUiHandler {
   }
 }
 registerScreen(UiMode.MENU, () => new MenuUiHandler(UiMode.MENU));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.MENU]: MenuRequest;
+  }
+}

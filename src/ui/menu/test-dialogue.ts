@@ -22,7 +22,7 @@ export function testDialogue(menu: MenuUiHandler): void {
       prompt: true,
     });
   };
-  void ui.setMode(UiMode.TEST_DIALOGUE, { buttonActions: [check, () => void ui.revertMode()] }, "");
+  void ui.setMode(UiMode.TEST_DIALOGUE, { buttonActions: [check, () => void ui.revertMode()] });
 }
 
 /** A word may be a key itself; any other stands for itself. */

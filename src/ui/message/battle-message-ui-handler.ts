@@ -70,8 +70,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     this.#stats = new StatWindow(ui);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);
     this.useWholeWidth();

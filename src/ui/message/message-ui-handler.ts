@@ -30,7 +30,7 @@ const PROMPT_DROP = 4;
 const SMALL_LINE = 8;
 
 /** Writes texts letter by letter, with pauses, sounds and faces in between, and waits at the prompt. */
-export abstract class MessageUiHandler extends AwaitableUiHandler {
+export abstract class MessageUiHandler<Request = void> extends AwaitableUiHandler<Request> {
   protected message!: Phaser.GameObjects.Text;
   protected prompt: Phaser.GameObjects.Sprite | null = null;
   /** From the start of a text that ends in a prompt until the prompt is there. */

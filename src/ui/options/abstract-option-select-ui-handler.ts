@@ -20,7 +20,7 @@ const BASE_Y = -48;
 const INDENT = "    ";
 
 /** A framed list of rows of which one is chosen. */
-export abstract class AbstractOptionSelectUiHandler extends UiHandler {
+export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<Request> {
   protected config: OptionSelectConfig | null = null;
   protected unskippedIndices: number[] = [];
   protected fullCursor = 0;
@@ -59,12 +59,12 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
     this.getUi().add(this.optionSelectContainer);
   }
 
-  override show(args: unknown[]): boolean {
-    const config = args[0] as OptionSelectConfig | undefined;
-    if (!config?.options?.length) {
+  /** False for an empty list. */
+  protected showList(config: OptionSelectConfig): boolean {
+    if (!config.options.length) {
       return false;
     }
-    super.show(args);
+    this.active = true;
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));

@@ -5,10 +5,11 @@ import { registerScreen } from "../screens";
 import { AbstractOptionSelectUiHandler } from "./abstract-option-select-ui-handler";
 import type { OptionSelectItem } from "./option-select-item";
 
-type Answer = () => void;
-
-/** What may follow the two answers when the screen is opened. */
-interface ConfirmLook {
+interface ConfirmRequest {
+  yes: () => void;
+  no: () => void;
+  /** A third answer, above the two: the summary of whom the question is about. */
+  summary?: () => void;
   remembersCursor?: boolean;
   /** For a yes that deletes something: whoever only presses on loses nothing. */
   startsOnNo?: boolean;
@@ -21,7 +22,7 @@ interface ConfirmLook {
 }
 
 /** Asks for yes or no. */
-export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
+export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmRequest> {
   static readonly windowWidth = 48;
 
   #remembersCursor = false;
@@ -31,38 +32,22 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
     return ConfirmUiHandler.windowWidth;
   }
 
-  override show(args: unknown[]): boolean {
-    const row = (key: string, answer: unknown): OptionSelectItem => ({
+  override show({ yes, no, summary, remembersCursor, startsOnNo, xOffset = 0, ...look }: ConfirmRequest): boolean {
+    const row = (key: string, answer: () => void): OptionSelectItem => ({
       label: t(key),
       handler: () => {
-        (answer as Answer)();
+        answer();
         return true;
       },
     });
-    if (args.length === 4 && args[3] === "fullParty") {
-      const [summary, yes, no] = args;
-      this.#remembersCursor = false;
-      return super.show([
-        { options: [row("partyUiHandler:SUMMARY", summary), row("menu:yes", yes), row("menu:no", no)] },
-      ]);
-    }
-    const [yes, no, look = {}] = args as [unknown, unknown, ConfirmLook?];
-    if (typeof yes !== "function" || typeof no !== "function") {
-      return false;
-    }
-    const { startsOnNo = false, xOffset = 0, yOffset = 0, delay = 0, noCancel = false, touchRows = true } = look;
-    this.#remembersCursor = !!look.remembersCursor;
-    return super.show([
-      {
-        options: [row("menu:yes", yes), row("menu:no", no)],
-        xOffset: -xOffset,
-        yOffset,
-        delay,
-        noCancel,
-        touchRows,
-        startCursor: this.#remembersCursor ? this.#rememberedRow : Number(startsOnNo),
-      },
-    ]);
+    const answers = [row("menu:yes", yes), row("menu:no", no)];
+    this.#remembersCursor = !!remembersCursor;
+    return this.showList({
+      ...look,
+      options: summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers,
+      xOffset: -xOffset,
+      startCursor: this.#remembersCursor ? this.#rememberedRow : Number(!!startsOnNo),
+    });
   }
 
   override processInput(button: Button): boolean {
@@ -81,3 +66,9 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
   }
 }
 registerScreen(UiMode.CONFIRM, () => new ConfirmUiHandler(UiMode.CONFIRM));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.CONFIRM]: ConfirmRequest;
+  }
+}

@@ -1,4 +1,3 @@
-import type Phaser from "phaser";
 import type { TextStyle } from "../../core/enums/text-style";
 
 /** One row of a list. */
@@ -35,7 +34,6 @@ export interface OptionSelectConfig {
   yOffset?: number;
   startCursor?: number;
   supportHover?: boolean;
-  modalContainer?: Phaser.GameObjects.Container;
 }
 
 /** A row that takes every choice and leaves it to `act` whether the list closes. */

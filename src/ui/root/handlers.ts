@@ -9,8 +9,8 @@ import type { UiHandler } from "../ui-handler";
 const owners = new WeakMap<Phaser.GameObjects.GameObject, UiMode>();
 
 /** A handler for every mode. Each builds its screen when it is first looked up: most are never seen in one sitting. */
-export function createHandlers(ui: UI): UiHandler[] {
-  const handlers: UiHandler[] = [];
+export function createHandlers(ui: UI): UiHandler<unknown>[] {
+  const handlers: UiHandler<unknown>[] = [];
   for (const mode of getEnumValues(UiMode)) {
     Object.defineProperty(handlers, mode, { get: () => ui.builtHandlers.get(mode) ?? buildHandler(ui, mode) });
   }
@@ -23,7 +23,7 @@ export function addBelowScreens(ui: UI, object: Phaser.GameObjects.GameObject): 
 }
 
 /** Screens lie on each other in the order of their modes, whichever is built first. */
-export function buildHandler(ui: UI, mode: UiMode): UiHandler {
+export function buildHandler(ui: UI, mode: UiMode): UiHandler<unknown> {
   const handler = createScreen(mode);
   ui.builtHandlers.set(mode, handler);
   const before = new Set(ui.list);

@@ -84,20 +84,21 @@ interface Switch {
   chain?: boolean;
 }
 
-export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknown[]): Promise<void> {
+export async function switchMode(ui: UI, mode: UiMode, how: Switch, request: unknown): Promise<void> {
   if (mode === ui.mode && !how.force) {
     return;
   }
   if (!hasScreen(mode) && !(await waitForPlayProgram())) {
     return;
   }
-  const fades = how.chain
-    ? !PLAIN_MODES.has(mode)
-    : (FADE_MODES.has(ui.mode) || FADE_MODES.has(mode)) && !PLAIN_MODES.has(ui.mode) && !PLAIN_MODES.has(mode);
-  await behindFade(ui, fades, () => change(ui, mode, how, args));
+  const fades = how.chain ? !PLAIN_MODES.has(mode) : fadesBetween(ui.mode, mode);
+  await behindFade(ui, fades, () => change(ui, mode, how, request));
 }
 
-function change(ui: UI, mode: UiMode, { clear, chain }: Switch, args: unknown[]): void {
+const fadesBetween = (from: UiMode, to: UiMode): boolean =>
+  (FADE_MODES.has(from) || FADE_MODES.has(to)) && !PLAIN_MODES.has(from) && !PLAIN_MODES.has(to);
+
+function change(ui: UI, mode: UiMode, { clear, chain }: Switch, request: unknown): void {
   if (ui.mode === mode) {
     return;
   }
@@ -111,8 +112,19 @@ function change(ui: UI, mode: UiMode, { clear, chain }: Switch, args: unknown[])
   }
   enter(ui, mode);
   const handler = ui.getHandler();
-  handler.shownWith = args;
-  handler.show(args);
+  handler.shownWith = request;
+  handler.show(request);
+}
+
+export async function returnTo(ui: UI, mode: UiMode): Promise<void> {
+  if (mode !== ui.mode) {
+    await behindFade(ui, fadesBetween(ui.mode, mode), () => {
+      if (mode !== ui.mode) {
+        ui.getHandler().clear();
+        enter(ui, mode);
+      }
+    });
+  }
 }
 
 export async function revertMode(ui: UI): Promise<boolean> {

@@ -142,8 +142,8 @@ export class GameChallengesUiHandler extends UiHandler {
     }
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.#hasLeft = false;
     this.#isOnStart = false;
     this.cursor = 0;

@@ -32,6 +32,14 @@ import { WareLabel } from "./ware-label";
 /** Answers whether the choosing is over. Without a cursor the player wants to leave, with -1 as the row. */
 export type RewardCallback = (rowCursor: number, cursor?: number) => boolean;
 
+interface RewardRequest {
+  isPlayer: boolean;
+  offer: RewardOptions;
+  choose: RewardCallback;
+  /** In money; below 0 where there are no rerolls. */
+  rerollCost: number;
+}
+
 const WIDTH = 320;
 const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
@@ -45,7 +53,7 @@ const REVEAL_MS = 1250;
 const HASTE = 10;
 
 /** The rewards of a won wave, the shop above them and the buttons below. */
-export class ModifierSelectUiHandler extends AwaitableUiHandler {
+export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   rowCursor = 0;
   options: ModifierOption[] = [];
   shopOptionsRows: ModifierOption[][] = [];
@@ -79,21 +87,16 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     globalScene.addInfoToggle(this.#moveInfo);
   }
 
-  /** With everything it opens; a screen that is open only lets the player choose again. */
-  override show(args: unknown[]): boolean {
-    const [player, offer, callback, rerollCost] = args as [boolean, RewardOptions, RewardCallback, number];
+  /** A screen that is open already only lets the player choose again. */
+  override show(request: RewardRequest): boolean {
+    const { isPlayer, offer, choose, rerollCost } = request;
     if (this.active) {
-      if (args.length >= 3) {
-        this.#onChoice = callback;
-        this.setCursor(this.cursor);
-      }
+      this.#onChoice = choose;
+      this.setCursor(this.cursor);
       return false;
     }
-    if (args.length !== 4 || !Array.isArray(offer) || typeof callback !== "function") {
-      return false;
-    }
-    super.show(args);
-    this.#player = player;
+    super.show(request);
+    this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
     const shelves = getShelves();
@@ -106,7 +109,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     this.options = this.#layOut(offer, RewardRow.REWARDS, this.#rewardsY);
 
     this.#buttons.canManageItems =
-      player && globalScene.getModifiers("CritterHeldItemModifier").some((item) => item.isTransferable);
+      isPlayer && globalScene.getModifiers("CritterHeldItemModifier").some((item) => item.isTransferable);
     this.#buttons.canLockTiers = globalScene.getModifiers("LockModifierTiersModifier").length > 0;
     this.#buttons.reset(offer.length > 0, this.#rewardsY);
     this.setRerollCost(rerollCost);
@@ -118,7 +121,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     globalScene.updateAndShowText(750);
     globalScene.updateBiomeWaveText();
     globalScene.updateMoneyText();
-    this.#revealAll(callback);
+    this.#revealAll(choose);
     return true;
   }
 
@@ -385,3 +388,9 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   }
 }
 registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.MODIFIER_SELECT]: RewardRequest;
+  }
+}

@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
-import { RunDisplayMode, SaveSlotUiMode } from "../../core/enums/menus";
+import { SaveSlotUiMode } from "../../core/enums/menus";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
@@ -20,8 +20,14 @@ const VISIBLE = 2;
 const LAST_SCROLL = SESSION_SLOTS.length - VISIBLE;
 const ASK_DELAY_MS = 2000;
 
+interface SaveSlotRequest {
+  purpose: SaveSlotUiMode;
+  /** -1 when the player leaves without a choice. */
+  choose: (slot: number) => void;
+}
+
 /** Picks a run to go on with, or a place for a new one. */
-export class SaveSlotSelectUiHandler extends MessageUiHandler {
+export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   #uiMode = SaveSlotUiMode.LOAD;
   #callback: ((slot: number) => void) | null = null;
   #slots: SessionSlot[] = [];
@@ -49,14 +55,10 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     this.getUi().add(this.#container);
   }
 
-  override show(args: unknown[]): boolean {
-    const [mode, callback] = args;
-    if (typeof callback !== "function") {
-      return false;
-    }
-    super.show(args);
-    this.#uiMode = mode as SaveSlotUiMode;
-    this.#callback = callback as (slot: number) => void;
+  override show(request: SaveSlotRequest): boolean {
+    super.show(request);
+    this.#uiMode = request.purpose;
+    this.#callback = request.choose;
     this.#isAsking = false;
     this.#hasMoved = false;
     this.getUi().bringToTop(this.#container);
@@ -153,7 +155,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
         if (!this.#slot.isReadable) {
           return false;
         }
-        void ui.setOverlayMode(UiMode.RUN_INFO, this.#slot.saveData, RunDisplayMode.SESSION_PREVIEW);
+        void ui.setOverlayMode(UiMode.RUN_INFO, { session: this.#slot.saveData! });
         break;
       case Button.ACTION:
         if (this.#slot.isUnreachable) {
@@ -276,7 +278,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       this.#rebuild();
     };
     const buttonActions = [(name: string) => void rename(name), () => void ui.revertMode()];
-    void ui.setOverlayMode(UiMode.RENAME_RUN, { buttonActions }, slot.saveData!.name);
+    void ui.setOverlayMode(UiMode.RENAME_RUN, { buttonActions });
   }
 
   async #fail(): Promise<void> {
@@ -324,12 +326,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     this.#isAsking = true;
     this.showText(t(question), {
       callback: () => {
-        void ui.setOverlayMode(
-          UiMode.CONFIRM,
-          () => void remove(),
-          () => void close(),
-          { yOffset: 19, delay: ASK_DELAY_MS, startsOnNo: true },
-        );
+        const answers = { yes: () => void remove(), no: () => void close() };
+        const look = { yOffset: 19, delay: ASK_DELAY_MS, startsOnNo: true };
+        void ui.setOverlayMode(UiMode.CONFIRM, { ...answers, ...look });
       },
     });
   }
@@ -348,3 +347,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
   }
 }
 registerScreen(UiMode.SAVE_SLOT, () => new SaveSlotSelectUiHandler(UiMode.SAVE_SLOT));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.SAVE_SLOT]: SaveSlotRequest;
+  }
+}

@@ -13,6 +13,7 @@ import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { phoneApp } from "../../shell/load";
+import type { OptionSelectConfig } from "../options/option-select-item";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
@@ -44,8 +45,13 @@ const PLACES: [x: number, y: number][] = [
 /** Behind an event's banner nobody stands lower than this. */
 const BEHIND_BANNER = 142;
 
+interface TitleRequest extends OptionSelectConfig {
+  /** Of the run that waits, if one does. */
+  party?: Member[];
+}
+
 /** The title: a menu in the corner, and around it the game's name and news. */
-export class TitleUiHandler extends OptionSelectUiHandler {
+export class TitleUiHandler extends OptionSelectUiHandler<TitleRequest> {
   /** Shown until the server has answered. */
   static readonly BATTLES_WON_FALLBACK = -99999999;
 
@@ -120,12 +126,11 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     super.setupOptions();
   }
 
-  /** Takes the list, and after it the party of the run that waits, if one does. */
-  override show(args: unknown[]): boolean {
-    if (!super.show(args)) {
+  override show(request: TitleRequest): boolean {
+    if (!super.show(request)) {
       return false;
     }
-    this.#showCreatures((args[1] as Member[] | undefined) ?? drawStarters());
+    this.#showCreatures(request.party ?? drawStarters());
     this.#playerCount.setY(HEIGHT - 13 - this.getWindowHeight());
     // Without a server nobody tells how many battles were won.
     this.#splashKey = randItem(getSplashMessages().filter((key) => !bypassLogin || key !== BATTLES_WON));
@@ -219,6 +224,12 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   }
 }
 registerScreen(UiMode.TITLE, () => new TitleUiHandler(UiMode.TITLE));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.TITLE]: TitleRequest;
+  }
+}
 
 /** With a dark rim, to be read on any landscape. */
 function addLabel(x: number, y: number, style: TextStyle, fontSize = "54px"): Phaser.GameObjects.Text {

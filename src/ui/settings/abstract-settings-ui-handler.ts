@@ -50,8 +50,8 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     return new SettingRow(this.list, place, plan);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.#isAsking = false;
     const stored = readStored<Record<string, number>>("settings", {});
     this.rows.forEach((row, i) => {
@@ -113,7 +113,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     this.#isAsking = true;
     this.showText(question, {
       callback: () => {
-        void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), { yOffset: 1, delay: ASK_DELAY_MS });
+        void ui.setOverlayMode(UiMode.CONFIRM, { yes: answer(yes), no: answer(no), yOffset: 1, delay: ASK_DELAY_MS });
       },
     });
   }

@@ -23,7 +23,7 @@ const SECONDS = 5;
 const BACK = 0;
 const CONFIRM = 1;
 
-interface Request {
+interface BindingRequest {
   /** The binding that shall get another key. */
   target: string;
   /** Closes the pop-up, and hands its argument back. */
@@ -31,10 +31,10 @@ interface Request {
 }
 
 /** Waits for the key or button that a binding shall have, and asks whether it is right. */
-abstract class AbstractBindingUiHandler extends UiHandler {
+abstract class AbstractBindingUiHandler extends UiHandler<BindingRequest> {
   protected readonly device: InputDevice;
   protected target = "";
-  protected cancelFn: Request["cancelHandler"] | null = null;
+  protected cancelFn: BindingRequest["cancelHandler"] | null = null;
   protected listening = false;
   /** What was pressed, as the device calls it. */
   protected buttonPressed: number | null = null;
@@ -88,11 +88,10 @@ abstract class AbstractBindingUiHandler extends UiHandler {
     this.#question.add(objects);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    const { target, cancelHandler } = args[0] as Request;
-    this.target = target;
-    this.cancelFn = cancelHandler;
+  override show(request: BindingRequest): boolean {
+    super.show(request);
+    this.target = request.target;
+    this.cancelFn = request.cancelHandler;
     this.buttonPressed = null;
     this.#showSeconds(SECONDS);
     const ui = this.getUi();
@@ -301,3 +300,10 @@ export class KeyboardBindingUiHandler extends AbstractBindingUiHandler {
 
 registerScreen(UiMode.GAMEPAD_BINDING, () => new GamepadBindingUiHandler(UiMode.GAMEPAD_BINDING));
 registerScreen(UiMode.KEYBOARD_BINDING, () => new KeyboardBindingUiHandler(UiMode.KEYBOARD_BINDING));
+
+declare module "../screens" {
+  interface ScreenRequests {
+    [UiMode.GAMEPAD_BINDING]: BindingRequest;
+    [UiMode.KEYBOARD_BINDING]: BindingRequest;
+  }
+}

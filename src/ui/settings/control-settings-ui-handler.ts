@@ -142,8 +142,8 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     }
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.updateBindings();
     this.resetScroll();
     this.listen("on");

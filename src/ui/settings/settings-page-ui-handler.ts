@@ -156,8 +156,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return this.active && this.getUi().getMode() === this.mode;
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     NavigationManager.getInstance().select(this.mode!);
     this.refreshIcons();
     this.settingsContainer.setVisible(true);

@@ -4,6 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import type { PlainMode } from "../screens";
 import { addTapZone } from "../tap-zone";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
@@ -14,7 +15,7 @@ import { recolor } from "./setting-row";
 export class NavigationManager {
   static #instance?: NavigationManager;
 
-  readonly modes = [
+  readonly modes: PlainMode[] = [
     UiMode.SETTINGS,
     UiMode.SETTINGS_DISPLAY,
     UiMode.SETTINGS_AUDIO,
@@ -34,7 +35,9 @@ export class NavigationManager {
   navigate(direction: "LEFT" | "RIGHT"): void {
     const step = direction === "LEFT" ? -1 : 1;
     const { length } = this.modes;
-    void globalScene.ui.setMode(this.modes[(this.modes.indexOf(this.selectedMode) + step + length) % length]!);
+    void globalScene.ui.setMode(
+      this.modes[(this.modes.findIndex((mode) => mode === this.selectedMode) + step + length) % length]!,
+    );
   }
 
   /** Each page says so when it is shown. */

@@ -10,7 +10,7 @@ const HEIGHTS = { oneLine: 28, twoLines: 44 };
 const BOTTOM = 179;
 
 /** A screen that fills the picture, with a message box of its own that is there only while it has something to say. */
-export abstract class BoxedMessageUiHandler extends MessageUiHandler {
+export abstract class BoxedMessageUiHandler<Request = void> extends MessageUiHandler<Request> {
   #box!: Phaser.GameObjects.Container;
   #window!: Phaser.GameObjects.NineSlice;
 

@@ -14,7 +14,7 @@ import { getCandyColors, getUpgradePrices } from "./candy-upgrades";
 
 /** The screen over which something is sold. */
 export interface Shop {
-  screen: BoxedMessageUiHandler;
+  screen: BoxedMessageUiHandler<unknown>;
   /** Leads back to it. */
   onBought: () => void;
   onSaveFailed: () => void;

@@ -5,6 +5,7 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import type { Opening } from "../../../src/ui/screens";
 import { fight, type Fighter, foe, throwBall } from "../../headless/fight";
 
 test.each([
@@ -59,14 +60,20 @@ test("a trainer's creature is caught for its own worth, with its own items, and 
   const worth = caught!.getExpValue();
   // The player gives up the one who is fighting.
   const setMode = scene.screen.setMode.bind(scene.screen);
-  const answering = vi.spyOn(scene.screen, "setMode").mockImplementation(async (mode, ...args) => {
-    if (mode === UiMode.PARTY) {
-      scene.removeCritterFromPlayerParty(scene.party[0]!);
-      (args[2] as (slot: number) => void)(0);
-    } else {
-      await setMode(mode, ...args);
-    }
-  });
+  const answering = vi
+    .spyOn(scene.screen, "setMode")
+    .mockImplementation(async <M extends UiMode>(mode: M, ...request: Opening<M>) => {
+      await setMode(mode, ...request);
+      const { question } = scene.screen;
+      if (question?.mode === UiMode.CONFIRM) {
+        scene.screen.question = null;
+        question.request.yes();
+      } else if (question?.mode === UiMode.PARTY) {
+        scene.screen.question = null;
+        scene.removeCritterFromPlayerParty(scene.party[0]!);
+        question.request.choose!(0, 0);
+      }
+    });
   const create = vi.spyOn(phases, "create");
   scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(throwBall("MASTER_BALL"));

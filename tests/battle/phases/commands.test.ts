@@ -136,13 +136,13 @@ test.each([
 
 test("going back to the first creature takes back its lucaralizing too", async () => {
   const { battle } = await fight({ mine: [one(), one(), one()], foes: [one()] });
-  for (const [command, cursor] of [
-    [Command.LUCARA, 0],
-    [Command.CRITTER, 2],
+  for (const order of [
+    { command: Command.LUCARA, moveIndex: 0 },
+    { command: Command.CRITTER, partyIndex: 2, isBatonPass: false },
   ] as const) {
     const phase = phases.create("CommandPhase", 0);
     vi.spyOn(phase, "end").mockImplementation(() => {});
-    expect(phase.handleCommand(command, cursor, false)).toBe(true);
+    expect(phase.handleCommand(order)).toBe(true);
   }
   expect(battle.preTurnCommands[0]).toBeNull();
 });

@@ -68,7 +68,7 @@ test.each<[string, (scene: BattleScene, phase: Phase) => unknown]>([
 
 test.each<[string, (scene: BattleScene) => unknown]>([
   ["for the player to read on", ({ ui }) => ui.showText("Hello", { callback: () => {}, prompt: true })],
-  ["for an answer", ({ ui }) => ui.setMode(UiMode.CONFIRM, fail, fail)],
+  ["for an answer", ({ ui }) => ui.setMode(UiMode.CONFIRM, { yes: fail, no: fail })],
   ["for its pictures", ({ tweens }) => tweens.add({ targets: { x: 0 }, x: 1, duration: 1_000_000 })],
 ])("a failure elsewhere ends no phase that waits %s", async (_what, wait) => {
   expect(await play((scene) => [wait(scene), scene.time.delayedCall(1, fail)])).toBe(0);

@@ -57,7 +57,7 @@ describe("what is offered", () => {
 
 describe("the screens of a turn", () => {
   let screens: Screens;
-  let given: unknown[][];
+  let given: unknown[];
   afterEach(() => screens.close());
 
   async function open(count = 1): Promise<void> {
@@ -71,10 +71,10 @@ describe("the screens of a turn", () => {
 
   async function ask(fieldIndex: number): Promise<void> {
     const phase = phases.create("CommandPhase", fieldIndex);
-    vi.spyOn(phase, "handleCommand").mockImplementation((...command) => !!given.push(command));
+    vi.spyOn(phase, "handleCommand").mockImplementation((order) => !!given.push(order));
     globalScene.currentPhase = phase;
     await screens.show(UiMode.MESSAGE);
-    await screens.show(UiMode.COMMAND, fieldIndex);
+    await screens.show(UiMode.COMMAND, { fieldIndex });
   }
 
   const cursor = (): number => screens.ui.getHandler().getCursor();
@@ -90,7 +90,7 @@ describe("the screens of a turn", () => {
     await screens.press(RIGHT);
     await ask(1);
     await screens.press(LEFT, ACTION, RIGHT, ACTION);
-    expect(given).toEqual([[LUCARA, 1, false]]);
+    expect(given).toEqual([{ command: LUCARA, moveIndex: 1 }]);
 
     globalScene.currentBattle!.preTurnCommands[0] = { command: LUCARA };
     await ask(1);
@@ -144,7 +144,7 @@ describe("the screens of a turn", () => {
     tap("moves", 1, 2);
     expect([cursor(), given]).toEqual([1, []]);
     tap("moves", 1);
-    expect(given).toEqual([[FIGHT, 1, false]]);
+    expect(given).toEqual([{ command: FIGHT, moveIndex: 1 }]);
   });
 
   test("nobody runs away by one stray tap, nor from under the ball list", async () => {
@@ -198,7 +198,7 @@ describe("the screens of a turn", () => {
     await open();
     globalScene.snareballCounts = { 0: 0, 1: 0, 2: 0, 3: 0, 4: 1 };
     await screens.press(RIGHT, ACTION, ACTION, UP, UP, ACTION);
-    expect([screens.ui.getMode(), given]).toEqual([UiMode.MESSAGE, [[BALL, 4]]]);
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.MESSAGE, [{ command: BALL, ball: 4 }]]);
   });
 
   test("a foe that was aimed at is offered again, a partner never; a spread move takes all", async () => {
@@ -206,7 +206,11 @@ describe("the screens of a turn", () => {
     globalScene.getPlayerField()[0]!.battleSummonData!.waveTurnCount = 2;
     const aim = async (move: MoveId, ...buttons: Button[]): Promise<void> => {
       await screens.show(UiMode.MESSAGE);
-      await screens.show(UiMode.TARGET_SELECT, 0, move, (targets: BattlerIndex[]) => given.push(targets));
+      await screens.show(UiMode.TARGET_SELECT, {
+        fieldIndex: 0,
+        move,
+        choose: (targets) => given.push(targets),
+      });
       await screens.press(...buttons);
     };
     const { ENEMY, ENEMY_2, PLAYER_2 } = BattlerIndex;

@@ -12,6 +12,7 @@ import { GameData } from "../../../src/save/game-data";
 import type { BestiaryPageUiHandler } from "../../../src/ui/run/bestiary/page/bestiary-page-ui-handler";
 import { Subject } from "../../../src/ui/run/bestiary/page/subject";
 import { TABS } from "../../../src/ui/run/bestiary/page/tabs";
+import type { RequestOf } from "../../../src/ui/screens";
 import { getUpgradePrices } from "../../../src/ui/species-grid/candy-upgrades";
 import { hasFemaleForm } from "../../../src/ui/species-grid/unlocks";
 import { useStandingUi } from "../standing-ui";
@@ -22,8 +23,8 @@ const { DOWN, LEFT, RIGHT, ACTION, CANCEL, STATS, CYCLE_SHINY, CYCLE_GENDER, CYC
 const { NON_SHINY, SHINY, MALE, FEMALE, DEFAULT_VARIANT, VARIANT_3, DEFAULT_FORM } = BestiaryAttr;
 const { SHELLIP, WIMBLE, TOVEL, ZEPLIT, ATTENDLE } = SpeciesId;
 
-function open(id: SpeciesId, ...args: unknown[]): Promise<BestiaryPageUiHandler> {
-  return screen.open(UiMode.BESTIARY_PAGE, getCritterSpecies(id), ...args);
+function open(id: SpeciesId, more: Partial<RequestOf<UiMode.BESTIARY_PAGE>> = {}): Promise<BestiaryPageUiHandler> {
+  return screen.open(UiMode.BESTIARY_PAGE, { species: getCritterSpecies(id)!, ...more });
 }
 
 const read = (): string[] => textsIn(screen.ui.getByName("bestiary-page")!);
@@ -38,7 +39,7 @@ test.each([
   ["left of a stranger is the last", WIMBLE, LEFT, TOVEL],
   ["right of a stranger is the first", WIMBLE, RIGHT, SHELLIP],
 ])("in a list, %s", async (_, from, button, to) => {
-  const page = await open(from, 0, {}, [SHELLIP, TOVEL]);
+  const page = await open(from, { wish: {}, list: [SHELLIP, TOVEL] });
   screen.press(button);
   expect(page.subject.species.speciesId).toBe(to);
 });
@@ -71,7 +72,7 @@ test("the base stats close with the step to the next tab", async () => {
 });
 
 test("an evolution leads to its own page, and from there all species are in reach", async () => {
-  const page = await open(SHELLIP, 0, {}, [SHELLIP]);
+  const page = await open(SHELLIP, { wish: {}, list: [SHELLIP] });
   page.setCursor(BestiaryPageMenu.EVOLUTIONS);
   screen.press(ACTION, ACTION);
   const evolved = page.subject.species;
@@ -102,7 +103,7 @@ test("where the forms are the genders, either button changes both", async () => 
   for (const id of [species.speciesId, species.getRootSpeciesId()]) {
     screen.game.scene.gameData.bestiaryData[id]!.caughtAttr = NON_SHINY | MALE | FEMALE | (DEFAULT_FORM * 3n);
   }
-  const { subject } = await open(species.speciesId, 0, { form: 0 });
+  const { subject } = await open(species.speciesId, { wish: { form: 0 } });
   screen.press(CYCLE_GENDER);
   expect(subject.look).toMatchObject({ female: true, formIndex: 1 });
   screen.press(CYCLE_FORM);
@@ -127,7 +128,7 @@ test("exactly its price buys the passive, and then nothing more is affordable", 
 
 test("a form beyond the two genders has its own page, and keeps it when the gender changes", async () => {
   screen.game.scene.gameData.bestiaryData[ATTENDLE]!.caughtAttr = NON_SHINY | MALE | FEMALE | (DEFAULT_FORM * 7n);
-  const page = await open(ATTENDLE, 2);
+  const page = await open(ATTENDLE, { formIndex: 2 });
   expect(page.subject.formKey).toBe("mega");
   screen.press(CYCLE_GENDER);
   expect(page.subject.look).toMatchObject({ female: false, formIndex: 2 });

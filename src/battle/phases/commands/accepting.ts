@@ -1,5 +1,4 @@
 import { forfeitCallingCardAction } from "../squad/calling-card-phases";
-import type { Command } from "../../../core/enums/command";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { TurnCommand } from "../../battle";
@@ -22,20 +21,18 @@ export function skipPartner(fieldIndex: number): void {
   }
 }
 
-/** Says why a command cannot be given, and shows the screen again on which it was chosen. */
-export function refuse(text: string, ...screen: [mode: UiMode, fieldIndex: number, command?: Command] | []): false {
+/** Says why a command cannot be given. Where its screen has to make room for that, `askAgain` opens it once more. */
+export function refuse(text: string, askAgain?: () => unknown): false {
   const { ui } = globalScene;
   const say = (): void =>
     ui.showText(text, {
       callback: () => {
         ui.clearText();
-        if (screen.length > 0) {
-          void ui.setMode(...(screen as [UiMode, number]));
-        }
+        askAgain?.();
       },
       prompt: true,
     });
-  if (screen.length > 0) {
+  if (askAgain) {
     void ui.setMode(UiMode.MESSAGE).then(say);
   } else {
     say();

@@ -18,8 +18,9 @@ export function throwBall(fieldIndex: number, ball: SnareballType): boolean {
   const denial = getDenial(enemies, ball);
   if (denial) {
     // The commands are still drawn under the list of balls: they go only when their own screen is left.
-    void globalScene.ui.setMode(UiMode.COMMAND, fieldIndex);
-    return refuse(denial, UiMode.COMMAND, fieldIndex);
+    const askAgain = (): unknown => globalScene.ui.setMode(UiMode.COMMAND, { fieldIndex });
+    askAgain();
+    return refuse(denial, askAgain);
   }
   if (enemies.length === 0 || ball > SnareballType.MASTER_BALL) {
     return false;

@@ -1,6 +1,7 @@
 import { type BattlerIndex, BattleType } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
+import type { SnareballType } from "../../../core/enums/item";
 import { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
@@ -11,8 +12,15 @@ import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import * as squad from "../squad/squad-commands";
 import { throwBall } from "./ball-command";
-import { fight, goOn } from "./fight-command";
-import { leave } from "./leave-command";
+import { fight, type FightOrder, goOn } from "./fight-command";
+import { leave, type LeaveOrder } from "./leave-command";
+
+/** What a creature can be told to do. */
+export type Order =
+  | FightOrder
+  | LeaveOrder
+  | { command: Command.BALL; ball: SnareballType }
+  | { command: Command.CALLING_CARD | Command.WISH | Command.ALL_OUT | Command.SWEET };
 
 /** Asks the player what one creature shall do, and waits until an answer is allowed. */
 export class CommandPhase extends FieldPhase {
@@ -112,36 +120,38 @@ export class CommandPhase extends FieldPhase {
     const { battleType, mysteryEncounter } = globalScene.currentBattle!;
     if (battleType === BattleType.MYSTERY_ENCOUNTER && mysteryEncounter?.skipToFightInput) {
       globalScene.ui.clearText();
-      void globalScene.ui.setMode(UiMode.FIGHT, this.#fieldIndex);
+      void globalScene.ui.setMode(UiMode.FIGHT, { fieldIndex: this.#fieldIndex });
     } else {
       this.openCommandMenu();
     }
   }
 
   openCommandMenu(): void {
-    void globalScene.ui.setMode(UiMode.COMMAND, this.#fieldIndex).then(() => getScreen()?.refreshButtons());
+    void globalScene.ui
+      .setMode(UiMode.COMMAND, { fieldIndex: this.#fieldIndex })
+      .then(() => getScreen()?.refreshButtons());
   }
 
   /** Answers whether the command was accepted, which ends the phase. Otherwise it says why, and goes on waiting. */
-  handleCommand(command: Command, cursor = 0, ...args: unknown[]): boolean {
-    const accepted = this.#apply(command, cursor, args);
+  handleCommand(order: Order): boolean {
+    const accepted = this.#apply(order);
     if (accepted) {
       this.end();
     }
     return accepted;
   }
 
-  #apply(command: Command, cursor: number, args: unknown[]): boolean {
+  #apply(order: Order): boolean {
     const critter = this.getCritter();
-    switch (command) {
+    switch (order.command) {
       case Command.FIGHT:
       case Command.LUCARA:
-        return fight(critter, this.#fieldIndex, command, cursor);
+        return fight(critter, this.#fieldIndex, order);
       case Command.BALL:
-        return throwBall(this.#fieldIndex, cursor);
+        return throwBall(this.#fieldIndex, order.ball);
       case Command.CRITTER:
       case Command.RUN:
-        return leave(critter, this.#fieldIndex, command, cursor, args);
+        return leave(critter, this.#fieldIndex, order);
       case Command.CALLING_CARD:
         return squad.handleCallingCardCommand(critter, this.#fieldIndex);
       case Command.WISH:
@@ -150,8 +160,6 @@ export class CommandPhase extends FieldPhase {
         return squad.handleAllOutCommand(critter, this.#fieldIndex);
       case Command.SWEET:
         return squad.handleSweetCommand(critter, this.#fieldIndex);
-      default:
-        return false;
     }
   }
 

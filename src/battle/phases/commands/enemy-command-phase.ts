@@ -49,7 +49,7 @@ export class EnemyCommandPhase extends FieldPhase {
     const slot = BattlerIndex.ENEMY + this.#fieldIndex;
     const skip = this.#skipTurn;
     if (typeof choice === "number") {
-      turnCommands[slot] = { command: Command.CRITTER, cursor: choice, args: [false], skip };
+      turnCommands[slot] = { command: Command.CRITTER, cursor: choice, skip };
       battle.enemySwitchCounter++;
       return;
     }

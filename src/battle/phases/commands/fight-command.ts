@@ -13,7 +13,12 @@ import type { TurnCommand } from "../../battle";
 import { phases } from "../../phase";
 import { refuse } from "./accepting";
 
-type FightCommand = Command.FIGHT | Command.LUCARA;
+export interface FightOrder {
+  /** A move, or to take on the Lucara type before it. */
+  command: Command.FIGHT | Command.LUCARA;
+  /** Among the creature's moves. */
+  moveIndex: number;
+}
 
 /** Whoever is in the middle of a move is not asked. */
 export function goOn(fieldIndex: number, begun: TurnMove): void {
@@ -21,12 +26,13 @@ export function goOn(fieldIndex: number, begun: TurnMove): void {
 }
 
 /** Takes the order to use a move, and asks for a target where there is a choice. */
-export function fight(critter: PlayerCritter, fieldIndex: number, command: FightCommand, cursor: number): boolean {
+export function fight(critter: PlayerCritter, fieldIndex: number, order: FightOrder): boolean {
+  const { command, moveIndex: cursor } = order;
   const moveset = critter.getMoveset();
   let moveId = moveset[cursor]?.moveId ?? MoveId.NONE;
   if (!critter.trySelectMove(cursor)) {
     if (moveset.some((slot) => slot?.isUsable(critter))) {
-      return refuseMove(critter, fieldIndex, command, cursor);
+      return refuseMove(critter, fieldIndex, order);
     }
     moveId = MoveId.STRUGGLE;
   }
@@ -47,16 +53,17 @@ export function fight(critter: PlayerCritter, fieldIndex: number, command: Fight
   return true;
 }
 
-function accept(fieldIndex: number, command: FightCommand, turnCommand: TurnCommand): void {
+function accept(fieldIndex: number, command: FightOrder["command"], turnCommand: TurnCommand): void {
   const battle = globalScene.currentBattle!;
   battle.preTurnCommands[fieldIndex] = { command, targets: [fieldIndex], skip: command === Command.FIGHT };
   battle.turnCommands[fieldIndex] = turnCommand;
   queueCallingCardAction(fieldIndex);
 }
 
-function refuseMove(critter: PlayerCritter, fieldIndex: number, command: FightCommand, cursor: number): false {
-  const slot = critter.getMoveset()[cursor];
-  return slot ? refuse(getDenial(critter, slot.moveId), UiMode.FIGHT, fieldIndex, command) : false;
+function refuseMove(critter: PlayerCritter, fieldIndex: number, { command, moveIndex }: FightOrder): false {
+  const slot = critter.getMoveset()[moveIndex];
+  const askAgain = (): unknown => globalScene.ui.setMode(UiMode.FIGHT, { fieldIndex, command });
+  return slot ? refuse(getDenial(critter, slot.moveId), askAgain) : false;
 }
 
 const UNIMPLEMENTED = " (N)";

@@ -11,30 +11,38 @@ import { countSetAsideMembers } from "../../../encounters/tools/set-aside-member
 import type { PlayerCritter } from "../../../field/player-critter";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 
+export type LeaveOrder =
+  | { command: Command.RUN }
+  | {
+      command: Command.CRITTER;
+      /** Who is to come in. */
+      partyIndex: number;
+      /** Its stages and what has befallen it go over to the successor. */
+      isBatonPass: boolean;
+    };
+
 /** Takes the order to switch or to run, unless something holds the creature. */
-export function leave(
-  critter: PlayerCritter,
-  fieldIndex: number,
-  command: Command.CRITTER | Command.RUN,
-  cursor: number,
-  args: unknown[],
-): boolean {
-  const isSwitch = command === Command.CRITTER;
+export function leave(critter: PlayerCritter, fieldIndex: number, order: LeaveOrder): boolean {
+  const { command } = order;
+  const isSwitch = order.command === Command.CRITTER;
+  const askAgain = (): unknown => globalScene.ui.setMode(UiMode.COMMAND, { fieldIndex });
   if (isSwitch) {
-    if (isTaken(fieldIndex, cursor)) {
-      const critterName = globalScene.getPlayerParty()[cursor]!.getNameToRender();
+    if (isTaken(fieldIndex, order.partyIndex)) {
+      const critterName = globalScene.getPlayerParty()[order.partyIndex]!.getNameToRender();
       return refuse(t("battle:alreadySwitchingIn", { critterName }));
     }
   } else {
     const denial = getFlightDenial();
     if (denial) {
-      return refuse(denial, UiMode.COMMAND, fieldIndex);
+      return refuse(denial, askAgain);
     }
   }
-  const isBatonPass = isSwitch && !!args[0];
   const trapMessages: string[] = [];
-  if (isBatonPass || !critter.isTrapped(trapMessages)) {
-    acceptCommand(fieldIndex, isSwitch ? { command, cursor, args } : { command });
+  if ((isSwitch && order.isBatonPass) || !critter.isTrapped(trapMessages)) {
+    acceptCommand(
+      fieldIndex,
+      isSwitch ? { command, cursor: order.partyIndex, isBatonPass: order.isBatonPass } : { command },
+    );
     if (!isSwitch) {
       skipPartner(fieldIndex);
     }
@@ -42,7 +50,7 @@ export function leave(
   }
   const reason = trapMessages[0] ?? getTrapText(critter, isSwitch);
   // The party screen stays open under the text.
-  return isSwitch ? refuse(reason) : refuse(reason, UiMode.COMMAND, fieldIndex);
+  return isSwitch ? refuse(reason) : refuse(reason, askAgain);
 }
 
 function getTrapText(critter: PlayerCritter, isSwitch: boolean): string {

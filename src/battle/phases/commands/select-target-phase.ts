@@ -10,12 +10,13 @@ import { CritterPhase } from "../bases/critter-phase";
 export class SelectTargetPhase extends CritterPhase {
   override start(): void {
     const move = globalScene.currentBattle!.turnCommands[this.fieldIndex]?.move?.move;
-    void globalScene.ui.setMode(UiMode.TARGET_SELECT, this.fieldIndex, move, (targets: BattlerIndex[]) => {
+    const choose = (targets: BattlerIndex[]): void => {
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => {
         this.#take(move, targets);
         this.end();
       });
-    });
+    };
+    void globalScene.ui.setMode(UiMode.TARGET_SELECT, { fieldIndex: this.fieldIndex, move, choose });
   }
 
   #take(move: MoveId | undefined, targets: BattlerIndex[]): void {

@@ -72,8 +72,8 @@ async function askToSkip(eggsToHatch: number): Promise<boolean> {
   );
   ui.showText(t("battle:eggSkipPrompt", { eggsToHatch }), { delay: 0 });
   const isSkipped = await new Promise<boolean>((resolve) => {
-    const [yes, no] = [(): void => resolve(true), (): void => resolve(false)];
-    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { delay: THINKING_MS, noCancel: true });
+    const answers = { yes: () => resolve(true), no: () => resolve(false) };
+    void ui.setModeWithoutClear(UiMode.CONFIRM, { ...answers, delay: THINKING_MS, noCancel: true });
   });
   await ui.setMode(UiMode.MESSAGE);
   ui.clearText();

@@ -28,7 +28,7 @@ export class EggSummaryPhase extends Phase {
       await hatch.updateCritter();
     }
     globalScene.fadeOutBgm(undefined, { destroy: false });
-    await globalScene.ui.setModeForceTransition(UiMode.EGG_HATCH_SUMMARY, this.eggHatchData);
+    await globalScene.ui.setModeForceTransition(UiMode.EGG_HATCH_SUMMARY, { hatched: this.eggHatchData });
   }
 
   /** The player has seen enough. */

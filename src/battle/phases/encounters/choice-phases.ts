@@ -78,7 +78,7 @@ export class MysteryEncounterPhase extends Phase {
   }
 
   #showOptions(): Promise<void> {
-    return globalScene.ui.setMode(UiMode.MYSTERY_ENCOUNTER, this.optionSelectSettings);
+    return globalScene.ui.setMode(UiMode.MYSTERY_ENCOUNTER, this.optionSelectSettings ?? {});
   }
 }
 phases.register("MysteryEncounterPhase", MysteryEncounterPhase);

@@ -83,7 +83,7 @@ export class EryouEvolveDonePhase extends Phase {
         ui.clearText();
         ui.getMessageHandler().clearText();
         ui.resetModeChain();
-        void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true, resumes: true });
+        void ui.setMode(UiMode.STARTER_SELECT, { eryou: {}, resumes: true });
       },
     });
   }

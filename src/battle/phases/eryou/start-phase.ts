@@ -63,7 +63,7 @@ export class EryouStartPhase extends Phase {
   async #chooseSlot(): Promise<number> {
     const { ui } = globalScene;
     if (this.#repeatSlot === undefined) {
-      return new Promise((resolve) => void ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, resolve));
+      return new Promise((choose) => void ui.setMode(UiMode.SAVE_SLOT, { purpose: SaveSlotUiMode.SAVE, choose }));
     }
     ui.resetModeChain();
     await ui.setMode(UiMode.MESSAGE);

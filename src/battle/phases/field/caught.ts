@@ -1,7 +1,7 @@
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { Gender, StatusEffect } from "../../../core/enums/creature";
 import type { SnareballType } from "../../../core/enums/item";
-import { PartyUiMode, SummaryUiMode, SummaryUiPage } from "../../../core/enums/menus";
+import { PartyUiMode, SummaryUiPage } from "../../../core/enums/menus";
 import { ChallengeType } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -97,13 +97,11 @@ async function askForRelease(enemy: EnemyCritter): Promise<"summary" | "yes" | "
   await ui.showTextPromise(t("battle:partyFull", { critterName: enemy.getNameToRender() }), 0, false);
   void critterInfoContainer.makeRoomForConfirmUi(1, true);
   return new Promise((resolve) => {
-    void ui.setMode(
-      UiMode.CONFIRM,
-      () => resolve("summary"),
-      () => resolve("yes"),
-      () => resolve("no"),
-      "fullParty",
-    );
+    void ui.setMode(UiMode.CONFIRM, {
+      summary: () => resolve("summary"),
+      yes: () => resolve("yes"),
+      no: () => resolve("no"),
+    });
   });
 }
 
@@ -124,14 +122,8 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
     .getSpeciesForm()
     .loadAssets({ female: gender === Gender.FEMALE, formIndex, shiny, variant, startLoad: true });
   await new Promise<void>((resolve) => {
-    void globalScene.ui.setMode(
-      UiMode.SUMMARY,
-      member,
-      SummaryUiMode.DEFAULT,
-      SummaryUiPage.PROFILE,
-      () => resolve(),
-      false,
-    );
+    const page = SummaryUiPage.PROFILE;
+    void globalScene.ui.setMode(UiMode.SUMMARY, { critter: member, page, isStranger: true, onClose: resolve });
   });
   await globalScene.ui.setMode(UiMode.MESSAGE);
   member.destroy();
@@ -139,7 +131,7 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
 
 function releaseMember(fieldIndex: number): Promise<number> {
   return new Promise((resolve) => {
-    void globalScene.ui.setMode(UiMode.PARTY, PartyUiMode.RELEASE, fieldIndex, resolve);
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve });
   });
 }
 

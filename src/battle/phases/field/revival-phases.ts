@@ -30,7 +30,12 @@ abstract class RevivalPhase extends BattlePhase {
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
     const slot = this.user.getFieldIndex();
-    void globalScene.ui.setMode(UiMode.PARTY, PartyUiMode.REVIVAL_BLESSING, slot, onChosen, refuseStanding);
+    void globalScene.ui.setMode(UiMode.PARTY, {
+      purpose: PartyUiMode.REVIVAL_BLESSING,
+      fieldIndex: slot,
+      choose: onChosen,
+      refuse: refuseStanding,
+    });
   }
 
   protected abstract revive(chosen: PlayerCritter, slotIndex: number): void;

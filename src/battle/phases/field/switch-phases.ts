@@ -61,8 +61,8 @@ export class SwitchPhase extends BattlePhase {
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
-    const mode = this.#isModal ? PartyUiMode.FAINT_SWITCH : PartyUiMode.POST_BATTLE_SWITCH;
-    void globalScene.ui.setMode(UiMode.PARTY, mode, fieldIndex, onChosen, refuseFainted);
+    const purpose = this.#isModal ? PartyUiMode.FAINT_SWITCH : PartyUiMode.POST_BATTLE_SWITCH;
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose, fieldIndex, choose: onChosen, refuse: refuseFainted });
   }
 
   /** Something may have happened since the phase was queued. */
@@ -151,7 +151,7 @@ export class CheckSwitchPhase extends BattlePhase {
     };
     ui.showText(t("battle:switchQuestion", { critterName }), {
       callback: () => {
-        void ui.setMode(UiMode.CONFIRM, accept, close);
+        void ui.setMode(UiMode.CONFIRM, { yes: accept, no: close });
       },
     });
   }

@@ -119,11 +119,7 @@ export class EvolutionPhase extends Phase {
     await ui.showTextPromise(t("menu:stoppedEvolving", values));
     await ui.showTextPromise(t("menu:pauseEvolutionsQuestion", values), 0, false);
     const isPaused = await new Promise<boolean>((resolve) => {
-      void ui.setOverlayMode(
-        UiMode.CONFIRM,
-        () => resolve(true),
-        () => resolve(false),
-      );
+      void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
     });
     await ui.revertMode();
     if (isPaused) {

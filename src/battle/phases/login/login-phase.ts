@@ -34,7 +34,7 @@ export class LoginPhase extends Phase {
 
   async #enter(): Promise<void> {
     const hasSession = bypassLogin || !!getCookie(sessionIdKey);
-    await globalScene.ui.setMode(UiMode.LOADING, { buttonActions: [] });
+    await globalScene.ui.setMode(UiMode.LOADING, {});
     const [player, status] = hasSession ? await findPlayer() : [null];
     if (player) {
       welcome(player);
@@ -149,10 +149,11 @@ function startOver(): void {
 /** Waits until the account server answers again. */
 export class UnavailablePhase extends Phase {
   override start(): void {
-    void globalScene.ui.setMode(UiMode.UNAVAILABLE, () => {
+    const reconnected = (): void => {
       globalScene.unshiftPhase(new LoginPhase(true));
       this.end();
-    });
+    };
+    void globalScene.ui.setMode(UiMode.UNAVAILABLE, { reconnected });
   }
 }
 phases.register("UnavailablePhase", UnavailablePhase);

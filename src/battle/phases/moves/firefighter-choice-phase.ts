@@ -43,8 +43,7 @@ export class FirefighterChoicePhase extends BattlePhase {
       });
     globalScene.ui.showText(question, {
       callback: () => {
-        const [yes, no] = [answer(() => this.#callIn()), answer(boostSomebody)];
-        void globalScene.ui.setMode(UiMode.CONFIRM, yes, no);
+        void globalScene.ui.setMode(UiMode.CONFIRM, { yes: answer(() => this.#callIn()), no: answer(boostSomebody) });
       },
     });
   }

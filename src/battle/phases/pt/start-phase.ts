@@ -10,7 +10,7 @@ export class PtSoudacheStartPhase extends Phase {
     globalScene.playBgm("menu");
     // The mode's own texts come with those of the talents.
     void loadTalents().then(() =>
-      globalScene.ui.setMode(UiMode.PT_SOUDACHE_START, (exit: PtStartExit) => this.#leave(exit)),
+      globalScene.ui.setMode(UiMode.PT_SOUDACHE_START, { leave: (exit) => this.#leave(exit) }),
     );
   }
 

@@ -80,13 +80,13 @@ function showTalentShopUI(
   const { ui } = globalScene;
   const manager = getTalentManager();
   const getPrice = (): number => calculateRefreshCostForCount(context.wave, manager.refreshCount);
-  const getTerms = (): ShopTerms => [
+  const getTerms = (): ShopTerms => ({
     offer,
-    getPrice(),
-    manager.refreshCount,
-    MOST_REFRESHES,
-    globalScene.ptSoudacheEarned,
-  ];
+    cost: getPrice(),
+    refreshes: manager.refreshCount,
+    maxRefreshes: MOST_REFRESHES,
+    pt: globalScene.ptSoudacheEarned,
+  });
   const refresh = (): void => {
     if (manager.refreshCount >= MOST_REFRESHES || globalScene.ptSoudacheEarned < getPrice()) {
       ui.playError();
@@ -96,10 +96,10 @@ function showTalentShopUI(
     globalScene.updatePtText();
     manager.refreshCount++;
     offer = manager.generateTalentPool(context, OFFER_SIZE);
-    (ui.handlers[UiMode.TALENT_SHOP] as TalentShopUiHandler).updateShop(...getTerms());
+    (ui.handlers[UiMode.TALENT_SHOP] as TalentShopUiHandler).updateShop(getTerms());
   };
   return new Promise((resolve) => {
-    void ui.setMode(UiMode.TALENT_SHOP, ...getTerms(), (index: number) => resolve(offer[index]), refresh);
+    void ui.setMode(UiMode.TALENT_SHOP, { ...getTerms(), choose: (index) => resolve(offer[index]), refresh });
   });
 }
 
@@ -112,7 +112,8 @@ function acquire(talent: TalentDefinition, wave: number): void {
 async function awakenTriplePassives(talent: TalentDefinition, wave: number): Promise<void> {
   const { ui } = globalScene;
   await ui.setMode(UiMode.MESSAGE);
-  const slot = await new Promise<number>((resolve) => void ui.setMode(UiMode.PARTY, PartyUiMode.SELECT, -1, resolve));
+  const purpose = PartyUiMode.SELECT;
+  const slot = await new Promise<number>((choose) => void ui.setMode(UiMode.PARTY, { purpose, choose }));
   const member = globalScene.getPlayerParty()[slot];
   if (!member) {
     return;

@@ -48,21 +48,15 @@ function getPurpose(type: ModifierType): PartyUiMode {
 
 /** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
 function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: number, option: number]> {
-  const moveFilter = type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined;
-  const tmMove = type instanceof TmModifierType ? type.moveId : undefined;
-  const showsPp = type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType;
   return new Promise((resolve) => {
-    const pick = (slot: number, option: number): void => resolve([slot, option]);
-    void globalScene.ui.setModeWithoutClear(
-      UiMode.PARTY,
+    void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {
       purpose,
-      -1,
-      pick,
-      type instanceof CritterModifierType ? type.selectFilter : undefined,
-      moveFilter,
-      tmMove,
-      showsPp,
-    );
+      choose: (slot, option) => resolve([slot, option]),
+      refuse: type instanceof CritterModifierType ? type.selectFilter : undefined,
+      refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
+      tmMove: type instanceof TmModifierType ? type.moveId : undefined,
+      showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,
+    });
   });
 }
 

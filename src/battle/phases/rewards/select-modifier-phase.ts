@@ -128,13 +128,12 @@ export class SelectModifierPhase extends BattlePhase {
 
   /** A screen that is open already lets the player choose again. */
   #open(): void {
-    void globalScene.ui.setMode(
-      UiMode.MODIFIER_SELECT,
-      this.isPlayer(),
-      this.typeOptions,
-      this.modifierSelectCallback,
-      this.getRerollCost(globalScene.lockModifierTiers),
-    );
+    void globalScene.ui.setMode(UiMode.MODIFIER_SELECT, {
+      isPlayer: this.isPlayer(),
+      offer: this.typeOptions,
+      choose: this.modifierSelectCallback,
+      rerollCost: this.getRerollCost(globalScene.lockModifierTiers),
+    });
   }
 
   #leave(): void {
@@ -169,7 +168,7 @@ export class SelectModifierPhase extends BattlePhase {
     };
     ui.showText(t("battle:skipItemQuestion"), {
       delay: 0,
-      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, skip, stay),
+      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes: skip, no: stay }),
     });
   }
 
@@ -181,7 +180,10 @@ export class SelectModifierPhase extends BattlePhase {
         this.#manageItems();
         return true;
       case RewardButton.CHECK_TEAM:
-        void globalScene.ui.setModeWithoutClear(UiMode.PARTY, PartyUiMode.CHECK, -1, () => this.#open());
+        void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {
+          purpose: PartyUiMode.CHECK,
+          choose: () => this.#open(),
+        });
         return true;
       case RewardButton.LOCK_TIERS:
         this.#toggleLock();
@@ -229,7 +231,11 @@ export class SelectModifierPhase extends BattlePhase {
         globalScene.tryTransferHeldItemModifier(item, receiver, { playSound: true, quantity, itemLost: false });
       }
     };
-    void globalScene.ui.setModeWithoutClear(UiMode.PARTY, PartyUiMode.MODIFIER_TRANSFER, -1, transfer, refuse);
+    void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {
+      purpose: PartyUiMode.MODIFIER_TRANSFER,
+      choose: transfer,
+      refuse,
+    });
   }
 
   // Rewards and wares
@@ -273,7 +279,7 @@ export class SelectModifierPhase extends BattlePhase {
     }
     const target = await chooseTarget(type);
     if (target) {
-      await globalScene.ui.setMode(UiMode.MODIFIER_SELECT, this.isPlayer());
+      await globalScene.ui.returnTo(UiMode.MODIFIER_SELECT);
       await this.#apply(type, type.newModifier(...target), true, cost);
     } else {
       this.#open();

@@ -26,7 +26,7 @@ const STARTING_ITEMS: [id: keyof typeof modifierTypes, count: number][] = [
 export function initDailyRun(title: TitlePhase): void {
   globalScene.ui.clearText();
   globalScene.ui.resetModeChain();
-  void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) => {
+  const choose = (slot: number): void => {
     globalScene.clearPhaseQueue();
     if (slot === -1) {
       title.backToTitle();
@@ -40,7 +40,8 @@ export function initDailyRun(title: TitlePhase): void {
         globalScene.reset({ rebuildDisplay: true });
       },
     );
-  });
+  };
+  void globalScene.ui.setMode(UiMode.SAVE_SLOT, { purpose: SaveSlotUiMode.SAVE, choose });
 }
 
 async function prepare(): Promise<void> {

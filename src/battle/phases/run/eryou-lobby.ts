@@ -21,21 +21,21 @@ export interface EryouLobbyController {
 
 export function eryouLobbyController(title: TitlePhase): EryouLobbyController {
   const { ui } = globalScene;
-  const open = (mode: UiMode, ...args: unknown[]): void => void ui.setMode(mode, ...args);
   const backTo = (focus: string) => (): void => title.openEryouLobby(focus);
   return {
     openTraining: (teamIndex) =>
-      open(UiMode.STARTER_SELECT, () => {}, { eryou: true, teamIndex, onClose: backTo(`team${teamIndex}`) }),
+      void ui.setMode(UiMode.STARTER_SELECT, { eryou: { teamIndex, onClose: backTo(`team${teamIndex}`) } }),
     openGuide: () => void ui.setOverlayMode(UiMode.ERYOU_GUIDE),
-    openHeldItemSynthesis: () => open(UiMode.ERYOU_HELD_SYNTHESIS, { onBack: backTo("synthesis") }),
+    openHeldItemSynthesis: () => void ui.setMode(UiMode.ERYOU_HELD_SYNTHESIS, { onBack: backTo("synthesis") }),
     openRevelationUpgrade: () =>
-      open(UiMode.ERYOU_REVELATION_UPGRADE, { rootId: 1, onClosed: backTo("revelationUpgrade") }),
-    openRevelationSynthesis: () => open(UiMode.ERYOU_REVELATION_SYNTHESIS, { onBack: backTo("revelationSynthesis") }),
-    openShop: () => open(UiMode.ERYOU_SHOP, { onBack: backTo("shop") }),
+      void ui.setMode(UiMode.ERYOU_REVELATION_UPGRADE, { rootId: 1, onClosed: backTo("revelationUpgrade") }),
+    openRevelationSynthesis: () =>
+      void ui.setMode(UiMode.ERYOU_REVELATION_SYNTHESIS, { onBack: backTo("revelationSynthesis") }),
+    openShop: () => void ui.setMode(UiMode.ERYOU_SHOP, { onBack: backTo("shop") }),
     startRun: (run) => title.launchEryouRun(run),
     startTrial: () => title.startSelectedMode(GameModes.QORVA),
     openLanRoom: () => {
-      open(UiMode.MESSAGE);
+      void ui.setMode(UiMode.MESSAGE);
       ui.showText(t("eryou/lobby:lan.notice"), { callback: backTo("lan"), prompt: true });
     },
     back: () => title.backToTitleMenu(),

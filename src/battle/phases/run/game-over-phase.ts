@@ -82,8 +82,9 @@ export class GameOverPhase extends BattlePhase {
     } else {
       ui.showText(t("battle:retryBattle"), {
         callback: () => {
-          const retry = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
-          void ui.setMode(UiMode.CONFIRM, retry, () => void ui.setMode(UiMode.MESSAGE).then(settle), { delay: 1000 });
+          const yes = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
+          const no = (): void => void ui.setMode(UiMode.MESSAGE).then(settle);
+          void ui.setMode(UiMode.CONFIRM, { yes, no, delay: 1000 });
         },
       });
     }

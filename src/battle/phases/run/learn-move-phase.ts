@@ -1,5 +1,4 @@
 import { LearnMoveUseType } from "../../../core/enums/move";
-import { SummaryUiMode } from "../../../core/enums/menus";
 import { UiMode as Mode } from "../../../core/enums/ui-mode";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
@@ -20,7 +19,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   readonly #type: LearnMoveUseType;
   /** In money; -1 for none. */
   readonly #cost: number;
-  #messageMode = Mode.MESSAGE;
+  #messageMode: Mode.MESSAGE | Mode.EVOLUTION_SCENE = Mode.MESSAGE;
 
   constructor(partyMemberIndex: number, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
     super(partyMemberIndex);
@@ -87,11 +86,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
     const { ui } = globalScene;
     await ui.showTextPromise(t(key, this.#names), 0, false);
     const answer = await new Promise<boolean>((resolve) => {
-      void ui.setModeWithoutClear(
-        Mode.CONFIRM,
-        () => resolve(true),
-        () => resolve(false),
-      );
+      void ui.setModeWithoutClear(Mode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
     });
     await ui.setMode(this.#messageMode);
     return answer;
@@ -99,9 +94,9 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
 
   async #chooseSlot(): Promise<number> {
     const { ui } = globalScene;
-    const slot = await new Promise<number>((resolve) => {
-      const move = allMoves[this.moveId]!;
-      void ui.setModeWithoutClear(Mode.SUMMARY, this.getPlayerCritter(), SummaryUiMode.LEARN_MOVE, move, resolve);
+    const slot = await new Promise<number>((choose) => {
+      const lesson = { move: allMoves[this.moveId]!, choose };
+      void ui.setModeWithoutClear(Mode.SUMMARY, { critter: this.getPlayerCritter(), lesson });
     });
     await ui.setMode(this.#messageMode);
     return slot;

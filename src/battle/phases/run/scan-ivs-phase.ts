@@ -30,11 +30,7 @@ export class ScanIvsPhase extends CritterPhase {
     const critterName = getCritterNameWithAffix(critter);
     await ui.showTextPromise(t("battle:ivScannerUseQuestion", { critterName }), 0, false);
     const isWanted = await new Promise<boolean>((resolve) => {
-      void ui.setMode(
-        UiMode.CONFIRM,
-        () => resolve(true),
-        () => resolve(false),
-      );
+      void ui.setMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
     });
     await ui.setMode(UiMode.MESSAGE);
     ui.clearText();

@@ -29,11 +29,10 @@ export class SelectStarterPhase extends Phase {
   #choose(resumes: boolean): void {
     const askForSlot = (starters: StarterRecord[]): void => {
       globalScene.ui.clearText();
-      void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) =>
-        this.#answerSlot(slot, starters),
-      );
+      const choose = (slot: number): void => this.#answerSlot(slot, starters);
+      void globalScene.ui.setMode(UiMode.SAVE_SLOT, { purpose: SaveSlotUiMode.SAVE, choose });
     };
-    void globalScene.ui.setMode(UiMode.STARTER_SELECT, askForSlot, { resumes });
+    void globalScene.ui.setMode(UiMode.STARTER_SELECT, { start: askForSlot, resumes });
   }
 
   #answerSlot(slot: number, starters: StarterRecord[]): void {

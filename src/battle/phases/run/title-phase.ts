@@ -111,7 +111,11 @@ export class TitlePhase extends Phase {
     // The list may delete the run that "continue" names.
     const answerSlot = (slot: number): void =>
       void (slot === -1 ? this.#open(t("menu:loadGame")) : this.loadSaveSlot(slot));
-    options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
+    options.push(
+      entry(t("menu:loadGame"), () =>
+        ui.setOverlayMode(UiMode.SAVE_SLOT, { purpose: SaveSlotUiMode.LOAD, choose: answerSlot }),
+      ),
+    );
     options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
     options.push(entry(t("menu:settings"), () => ui.setOverlayMode(UiMode.SETTINGS), true));
     if (phoneApp) {
@@ -123,7 +127,8 @@ export class TitlePhase extends Phase {
       options.findIndex(({ label }) => label === marked),
       0,
     );
-    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47, startCursor }, this.#lastSession?.party);
+    const party = this.#lastSession?.party;
+    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47, startCursor, party });
   }
 
   async loadSaveSlot(slot: number): Promise<void> {
@@ -191,7 +196,7 @@ export class TitlePhase extends Phase {
   /** `focus`: the entry that is marked. */
   openEryouLobby(focus?: string): void {
     clearScreens();
-    void globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus });
+    void globalScene.ui.setMode(UiMode.ERYOU_LOBBY, { controller: eryouLobbyController(this), focus });
   }
 
   launchEryouRun(run: EryouRun): void {

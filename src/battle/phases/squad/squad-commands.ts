@@ -102,9 +102,10 @@ function askAgain(fieldIndex: number): void {
 
 /** The cut-in comes first: the party screen would cover it. */
 const allySelect =
-  (cutIn: CutInKey, mode: PartyUiMode, filter: CritterSelectFilter) =>
+  (cutIn: CutInKey, purpose: PartyUiMode, refuse: CritterSelectFilter) =>
   (critter: Critter, onChosen: (partySlot: number) => void): void => {
     const { ui } = globalScene;
-    const take = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
-    void startCutIn(cutIn, critter).then(() => ui.setMode(UiMode.PARTY, mode, critter.getFieldIndex(), take, filter));
+    const choose = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
+    const request = { purpose, fieldIndex: critter.getFieldIndex(), choose, refuse };
+    void startCutIn(cutIn, critter).then(() => ui.setMode(UiMode.PARTY, request));
   };

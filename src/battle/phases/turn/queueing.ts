@@ -21,7 +21,7 @@ export function queueCommand(critter: Critter, command: TurnCommand): void {
       globalScene.unshiftPhase(phases.create("AttemptCapturePhase", command.targets![0]! - BattlerIndex.ENEMY, cursor));
       break;
     case Command.CRITTER: {
-      const switchType = command.args?.[0] ? SwitchType.BATON_PASS : SwitchType.SWITCH;
+      const switchType = command.isBatonPass ? SwitchType.BATON_PASS : SwitchType.SWITCH;
       const fieldIndex = critter.getFieldIndex();
       globalScene.unshiftPhase(
         phases.create("SwitchSummonPhase", switchType, fieldIndex, cursor, {

@@ -75,8 +75,8 @@ export class EryouGuideUiHandler extends EryouScreen {
     });
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.page = 0;
     this.#drag.end();
     this.#chapters = eryouGuideChapters();

@@ -12,7 +12,7 @@ import {
 } from "../../skins/skins";
 import { ensureEryouSkinsLoaded, eryouSkinSpriteKey } from "../../skins/textures";
 import { EryouTextSize, goldIf } from "../kit/text";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 
 interface SkinRow extends EryouSubScreenRow {
   skin?: EryouSkinDef;
@@ -32,8 +32,8 @@ export class EryouSkinUiHandler extends EryouSubScreenHandler<SkinRow> {
     return say("title");
   }
 
-  override show(args: unknown[]): boolean {
-    const isShown = super.show(args);
+  override show(request: EryouSubScreenRequest): boolean {
+    const isShown = super.show(request);
     if (isShown) {
       ensureEryouSkinsLoaded(() => this.refresh());
     }
@@ -118,3 +118,9 @@ export class EryouSkinUiHandler extends EryouSubScreenHandler<SkinRow> {
 }
 
 registerScreen(UiMode.ERYOU_SKIN, () => new EryouSkinUiHandler(UiMode.ERYOU_SKIN));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_SKIN]: EryouSubScreenRequest;
+  }
+}

@@ -11,7 +11,7 @@ import { eryouTeamAt, eryouTeamName, getEditingEryouTeamIndex, isJiemingRoot } f
 import { eryouSkinKeyForSpecies } from "../../skins/textures";
 import { EryouTextSize } from "../kit/text";
 import { heldItemIcon, ownStones } from "../looks";
-import { type EryouSubScreenArgs, EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { listTopics, say, type Topic } from "./topics";
 
 const { MONEY, SUMMARY_BLUE, SUMMARY_GRAY, WINDOW } = TextStyle;
@@ -30,17 +30,16 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
   protected buildRows(): EryouSubScreenRow[] {
     const topics = listTopics(this.data, this.rootId);
     const rows = topics.map((topic) => ({ ...topic, run: () => this.#openPage(topic) }));
-    return this.args?.constellation ? [...rows, this.#constellationRow()] : rows;
+    return this.request.constellation ? [...rows, this.#constellationRow()] : rows;
   }
 
   /** The page is current at once, so a second press can't open another. */
   #openPage({ mode, startCursor }: Topic): string {
-    const args: EryouSubScreenArgs = {
+    void this.getUi().setOverlayMode(mode, {
       rootId: this.rootId,
       startCursor,
       onChanged: (message) => this.notifyChanged(message),
-    };
-    void this.getUi().setOverlayMode(mode, args);
+    });
     return "";
   }
 
@@ -55,7 +54,7 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
   }
 
   #openConstellation(): string {
-    const controller = this.args?.constellation?.(() => {
+    const controller = this.request.constellation?.(() => {
       this.notifyChanged(say("constellation.changed"));
       this.refresh();
     });
@@ -89,7 +88,7 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
     panel.bar(TEXT_X, 34, panel.panelWidth - 54, level / cap, "exp");
     this.#drawPips(48, say("panel.breakthroughs", { breakthroughs }), MAX_BREAKTHROUGHS, breakthroughs);
     this.#drawHeldItem();
-    if (this.args?.constellation) {
+    if (this.request.constellation) {
       this.#drawPips(79, say("panel.nodes", { nodes: this.#litNodes }), CONSTELLATION_NODES, this.#litNodes);
     }
     panel.paragraph(2, 92, say("panel.forms", { forms: progress.unlockedForms.length }), {
@@ -132,3 +131,9 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
 }
 
 registerScreen(UiMode.ERYOU_TRAINING, () => new EryouTrainingUiHandler(UiMode.ERYOU_TRAINING));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_TRAINING]: EryouSubScreenRequest;
+  }
+}

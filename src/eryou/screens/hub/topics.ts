@@ -15,9 +15,17 @@ import { equippedEryouSkin, eryouSkinsFor, isEryouSkinOwned } from "../../skins/
 import { goldIf } from "../kit/text";
 import type { EryouSubScreenRow } from "../sub-screen";
 
+type TopicMode =
+  | UiMode.ERYOU_LEVELUP
+  | UiMode.ERYOU_EVOLVE
+  | UiMode.ERYOU_HELD_ITEM
+  | UiMode.ERYOU_SYNTHESIS
+  | UiMode.ERYOU_REVELATION
+  | UiMode.ERYOU_SKIN;
+
 /** A row of the hub, and the page that it opens. */
 export interface Topic extends Omit<EryouSubScreenRow, "run"> {
-  mode: UiMode;
+  mode: TopicMode;
   startCursor?: number;
 }
 
@@ -46,7 +54,7 @@ export function listTopics(data: EryouData, rootId: SpeciesId): Topic[] {
   ];
 }
 
-function topic(name: string, mode: UiMode, state: string, isGold = false, detail = say(`${name}.detail`)): Topic {
+function topic(name: string, mode: TopicMode, state: string, isGold = false, detail = say(`${name}.detail`)): Topic {
   return { label: say(`${name}.label`), mode, state, stateStyle: goldIf(isGold), detail };
 }
 

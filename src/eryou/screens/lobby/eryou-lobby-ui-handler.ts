@@ -43,8 +43,14 @@ const DETAILS = { main: renderMainDetail, dungeon: renderDungeonDetail, abyss: r
 /** The screens are built anew after every run; this lasts as long as the page. */
 let lastEryouMaterialType: CritterType | undefined;
 
+interface EryouLobbyRequest {
+  controller: EryouLobbyController;
+  /** The entry that is marked. */
+  focus?: string;
+}
+
 /** The hub of the mode: teams, dungeons and the abyss, and the way to every other screen. It starts nothing itself. */
-export class EryouLobbyUiHandler extends EryouScreen {
+export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
   readonly state: LobbyState = {
     page: "main",
     dungeonType: EryouDungeonKind.EXP,
@@ -87,20 +93,16 @@ export class EryouLobbyUiHandler extends EryouScreen {
     ]);
   }
 
-  override show(args: unknown[]): boolean {
-    const [controller, options] = args as [EryouLobbyController?, { focus?: string }?];
-    if (!controller) {
-      return false;
-    }
-    super.show(args);
-    this.#controller = controller;
+  override show(request: EryouLobbyRequest): boolean {
+    super.show(request);
+    this.#controller = request.controller;
     // The stones and the constellations are in a record that a new account lacks.
     globalScene.gameData.initPtSoudacheData();
     refreshAbyssWeeklyFirstClear(this.data);
     const types = allMaterialTypes();
     this.state.materialType = lastEryouMaterialType ??= materialBestDifficulty(this.data, types).type ?? types[0];
     this.#closePrompt();
-    this.#openMain(options?.focus);
+    this.#openMain(request.focus);
     return true;
   }
 
@@ -375,3 +377,9 @@ const nextGroup = (group: number, step: number): number =>
   Phaser.Math.Wrap(group + step, 0, REVELATION_ATTR_GROUPS.length);
 
 registerScreen(UiMode.ERYOU_LOBBY, () => new EryouLobbyUiHandler(UiMode.ERYOU_LOBBY));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_LOBBY]: EryouLobbyRequest;
+  }
+}

@@ -108,8 +108,8 @@ export function drawSubStats(panel: EryouPanel, y: number, card: RevelationCard,
   }
 }
 
-/** Opens the filter over the screen of that mode. */
-export function filterRow(detail: string, backMode: UiMode, onBack: () => void): EryouSubScreenRow {
+/** Opens the filter over the present screen. */
+export function filterRow(detail: string, onBack: () => void): EryouSubScreenRow {
   const n = revelationFilterCount(getSharedRevelationFilter());
   return {
     label: say("filter.row"),
@@ -117,7 +117,7 @@ export function filterRow(detail: string, backMode: UiMode, onBack: () => void):
     stateStyle: goldIf(n > 0, SUMMARY_GRAY),
     detail,
     run: () => {
-      void globalScene.ui.setOverlayMode(UiMode.ERYOU_REVELATION_FILTER, { backMode, onBack });
+      void globalScene.ui.setOverlayMode(UiMode.ERYOU_REVELATION_FILTER, { onBack });
       return "";
     },
   };

@@ -21,7 +21,7 @@ import { eryouBackdrop, eryouTapZone, eryouWindow } from "../kit/frames";
 import { EryouPanel } from "../kit/panel";
 import { eryouText, EryouTextSize, fitText, goldIf, revelationRarityStyle } from "../kit/text";
 import { EryouTitleBand } from "../kit/title-band";
-import { EryouScreen } from "../screen";
+import { EryouScreen, type WayBack } from "../screen";
 import { say, toggle } from "./card-view";
 
 interface Cell {
@@ -47,10 +47,10 @@ const STEPS: Partial<Record<Button, number>> = {
 };
 
 /** Lies over a list of cards. Every tick changes the shared filter at once. */
-export class EryouRevelationFilterUiHandler extends EryouScreen {
+export class EryouRevelationFilterUiHandler extends EryouScreen<WayBack> {
   /** Kept from one opening to the next. */
   #dimension = RevelationDimension.SLOT;
-  #args: { backMode?: UiMode; onBack?: () => void } = {};
+  #onBack!: () => void;
   #panel!: EryouPanel;
 
   setup(): void {
@@ -70,10 +70,10 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
     ]);
   }
 
-  override show(args: unknown[]): boolean {
-    this.#args = args[0] ?? {};
+  override show(request: WayBack): boolean {
+    this.#onBack = request.onBack;
     this.cursor = 0;
-    super.show(args);
+    super.show(request);
     this.#render();
     return true;
   }
@@ -137,13 +137,7 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
   }
 
   close(): void {
-    const { backMode, onBack } = this.#args;
-    this.closeOverlay(async (reverted) => {
-      if (!reverted && backMode !== undefined) {
-        await this.getUi().setMode(backMode);
-      }
-      onBack?.();
-    });
+    this.closeOverlay(this.#onBack);
   }
 
   override clear(): void {
@@ -190,4 +184,10 @@ function summary(): string {
   const chosen = revelationFilterCount(filter);
   const words = { chosen, passing: applyRevelationFilter(cards, filter).length, n: cards.length };
   return say(chosen > 0 ? "filter.summary" : "filter.summaryUnset", words);
+}
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_REVELATION_FILTER]: WayBack;
+  }
 }

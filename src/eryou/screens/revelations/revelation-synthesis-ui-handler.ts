@@ -23,7 +23,7 @@ import { EryouList, type EryouListRow } from "../kit/list";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize, goldIf, revelationRarityStyle } from "../kit/text";
 import { EryouTitleBand } from "../kit/title-band";
-import { EryouScreen } from "../screen";
+import { EryouScreen, type WayBack } from "../screen";
 import { say } from "./card-view";
 import { SynthesisQuestion } from "./synthesis-question";
 
@@ -35,12 +35,12 @@ const TEXT_WIDTH = 118;
 const LINE = 9.5;
 
 /** Five gold cards make one of a chosen slot and set. */
-export class EryouRevelationSynthesisUiHandler extends EryouScreen {
+export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   /** Once it is chosen, the list shows the sets. */
   #targetSlot?: RevelationSlot;
   #message = "";
   #question?: SynthesisQuestion;
-  #onBack?: () => void;
+  #onBack!: () => void;
   #titleBand!: EryouTitleBand;
   #list!: EryouList;
   #panel!: EryouPanel;
@@ -67,12 +67,12 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     ]);
   }
 
-  override show(args: unknown[]): boolean {
-    this.#onBack = (args[0] as { onBack?: () => void } | undefined)?.onBack;
+  override show(request: WayBack): boolean {
+    this.#onBack = request.onBack;
     this.#message = "";
     this.#targetSlot = undefined;
     this.#dropQuestion();
-    super.show(args);
+    super.show(request);
     this.#render();
     return true;
   }
@@ -232,4 +232,10 @@ function slotRow({ slot, rarity, available, cost, ready }: RevelationSynthesisOp
     stateStyle: goldIf(ready, SUMMARY_GRAY),
     enabled: ready,
   };
+}
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_REVELATION_SYNTHESIS]: WayBack;
+  }
 }

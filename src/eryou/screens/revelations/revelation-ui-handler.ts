@@ -28,7 +28,7 @@ import { findRevelationCard, REVELATION_WAREHOUSE_SIZE } from "../../revelations
 import { addRevelationCardIcon } from "../kit/icons";
 import { EryouTextSize, goldIf, revelationRarityStyle, WIDE_GAP } from "../kit/text";
 import { noticeRow } from "../notice-row";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import {
   bestCardFirst,
   CARD_TEXT_WIDTH,
@@ -114,7 +114,7 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
         detail: say("equip.back.detail"),
         run: () => this.#turnTo(undefined),
       },
-      filterRow(say("equip.filterDetail"), UiMode.ERYOU_REVELATION, () => {
+      filterRow(say("equip.filterDetail"), () => {
         this.cursor = 0;
         this.refresh();
       }),
@@ -239,4 +239,10 @@ function bonusLines(bonus: RevelationBonus): [label: string, value: string][] {
     [revelationStatLabel("dmgBonus"), percent(bonus.dmgBonus)],
     [revelationStatLabel("penetration"), percent(bonus.penetration)],
   ];
+}
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_REVELATION]: EryouSubScreenRequest;
+  }
 }

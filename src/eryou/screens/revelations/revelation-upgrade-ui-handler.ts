@@ -18,7 +18,7 @@ import { findRevelationCard, toggleRevelationLock } from "../../revelations/ware
 import { ownPt } from "../../roster/costs";
 import { goldIf, revelationRarityStyle, WIDE_GAP } from "../kit/text";
 import { noticeRow } from "../notice-row";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { bestCardFirst, cardRow, filterRow, say, subsKindOf, toggle, wordsOf } from "./card-view";
 import { drawCardPanel, drawWarehousePanel, nextNodeOf } from "./upgrade-panels";
 
@@ -45,10 +45,10 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     return say(this.#target ? "upgrade.cardHint" : "upgrade.hint");
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: EryouSubScreenRequest): boolean {
     this.#targetUid = undefined;
     this.#resetArmed = false;
-    return super.show(args);
+    return super.show(request);
   }
 
   protected override onSelectionChanged(): void {
@@ -102,7 +102,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   #buildListRows(): Row[] {
     const cards = this.data.revelationCards;
     const worn = equippedRevelationUids(this.data);
-    const filter = filterRow(say("upgrade.filterDetail"), UiMode.ERYOU_REVELATION_UPGRADE, () => {
+    const filter = filterRow(say("upgrade.filterDetail"), () => {
       this.cursor = 0;
       this.refresh();
     });
@@ -236,3 +236,9 @@ registerScreen(
   UiMode.ERYOU_REVELATION_UPGRADE,
   () => new EryouRevelationUpgradeUiHandler(UiMode.ERYOU_REVELATION_UPGRADE),
 );
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_REVELATION_UPGRADE]: EryouSubScreenRequest;
+  }
+}

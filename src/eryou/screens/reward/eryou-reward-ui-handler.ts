@@ -27,7 +27,7 @@ const LOCK_SECONDS = 2;
 const BACK = 1;
 
 /** What a clear has paid, and the choice of what to play next. */
-export class EryouRewardUiHandler extends EryouScreen {
+export class EryouRewardUiHandler extends EryouScreen<EryouRewardScreenConfig> {
   actionCursor = 0;
   /** While the keys drive the cursor of the cards, and not that of the actions. */
   cardCursor?: number;
@@ -50,12 +50,9 @@ export class EryouRewardUiHandler extends EryouScreen {
     this.createContainer("eryou-reward", [eryouBackdrop(0.55), this.#frame, this.#page, this.#arrow, this.#hint]);
   }
 
-  override show(args: unknown[]): boolean {
-    if (!args[0]) {
-      return false;
-    }
-    super.show(args);
-    this.#config = args[0] as EryouRewardScreenConfig;
+  override show(config: EryouRewardScreenConfig): boolean {
+    super.show(config);
+    this.#config = config;
     this.#lock();
     this.#renderRewards();
     return true;
@@ -235,3 +232,9 @@ export class EryouRewardUiHandler extends EryouScreen {
 }
 
 registerScreen(UiMode.ERYOU_REWARD, () => new EryouRewardUiHandler(UiMode.ERYOU_REWARD));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_REWARD]: EryouRewardScreenConfig;
+  }
+}

@@ -52,8 +52,8 @@ export class EryouProgressionUiHandler extends EryouScreen {
     this.createContainer("eryou-progression", [...frames, this.#page]);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     const { unlockedRestricted } = this.data;
     this.roots = allSpecies
       .filter((species) => !isRestrictedSpecies(species) || unlockedRestricted.includes(species.speciesId))

@@ -16,7 +16,7 @@ import { eryouText, EryouTextSize, fitText, PIXELS_PER_UNIT } from "../kit/text"
 import { EryouScreen } from "../screen";
 import { type EryouSearchCandidate, fourDigits, matchesQuery } from "./candidates";
 
-export interface EryouSearchArgs {
+export interface EryouSearchRequest {
   candidates: EryouSearchCandidate[];
   currentId?: SpeciesId;
   onPick(speciesId: SpeciesId): void;
@@ -35,10 +35,10 @@ const BUTTON_STEPS: Partial<Record<Button, number>> = {
 const FOCUS_DELAY_MS = 60;
 
 /** Finds a species for the starter screen by its number or its name. */
-export class EryouSpeciesSearchUiHandler extends EryouScreen {
+export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest> {
   input!: TextInput;
   matches: EryouSearchCandidate[] = [];
-  #args?: EryouSearchArgs;
+  #request?: EryouSearchRequest;
   #list!: EryouList;
   #count!: Phaser.GameObjects.Text;
 
@@ -73,21 +73,17 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
     ]);
   }
 
-  override show(args: unknown[]): boolean {
-    const given = args[0] as EryouSearchArgs | undefined;
-    if (!given?.candidates) {
-      return false;
-    }
-    super.show(args);
-    this.#args = given;
+  override show(request: EryouSearchRequest): boolean {
+    super.show(request);
+    this.#request = request;
     this.input.setText("");
-    this.#applyFilter(given.currentId);
+    this.#applyFilter(request.currentId);
     setTimeout(() => this.isOpen() && this.input.focus(), FOCUS_DELAY_MS);
     return true;
   }
 
   #applyFilter(target?: SpeciesId): void {
-    const candidates = this.#args?.candidates ?? [];
+    const candidates = this.#request?.candidates ?? [];
     const query = this.input.text.trim();
     this.matches = candidates.filter((candidate) => matchesQuery(candidate, query));
     const noMatch: EryouListRow = { kind: "header", label: t("eryou/screens:search.noMatch", { query }) };
@@ -148,7 +144,7 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
 
   #pick(): void {
     const match = this.matches.at(this.#list.getCursor());
-    const args = this.#args;
+    const args = this.#request;
     if (match) {
       this.closeOverlay(() => args?.onPick(match.speciesId));
     } else {
@@ -159,7 +155,7 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
   override clear(): void {
     super.clear();
     this.input.blur();
-    this.#args = undefined;
+    this.#request = undefined;
   }
 }
 
@@ -169,3 +165,9 @@ function toRow({ speciesId, name, state, restricted, iconKey, iconFrame }: Eryou
 }
 
 registerScreen(UiMode.ERYOU_SEARCH, () => new EryouSpeciesSearchUiHandler(UiMode.ERYOU_SEARCH));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_SEARCH]: EryouSearchRequest;
+  }
+}

@@ -6,17 +6,17 @@ import { eryouBackdrop } from "../kit/frames";
 import { EryouList } from "../kit/list";
 import { EryouPanel } from "../kit/panel";
 import { EryouTitleBand } from "../kit/title-band";
-import { EryouScreen, isBackSwipe } from "../screen";
+import { EryouScreen, isBackSwipe, type WayBack } from "../screen";
 
 /** A screen that takes the lobby's place, where the player trades: a list on the left, and the rest drawn anew each time. */
-export abstract class CounterScreen extends EryouScreen {
+export abstract class CounterScreen extends EryouScreen<WayBack> {
   /** What came of the last press, until the cursor moves. */
   protected message = "";
   protected titleBand!: EryouTitleBand;
   protected list!: EryouList;
   /** Covers the screen, so that its places are the screen's. */
   protected panel!: EryouPanel;
-  #onBack?: () => void;
+  #onBack!: () => void;
 
   protected abstract render(): void;
 
@@ -34,13 +34,9 @@ export abstract class CounterScreen extends EryouScreen {
     this.createContainer(name, [eryouBackdrop(), this.titleBand, ...windows, this.list, this.panel]);
   }
 
-  /** Only with a way back. */
-  override show(args: unknown[]): boolean {
-    this.#onBack = (args[0] as { onBack?: () => void } | undefined)?.onBack;
-    if (!this.#onBack) {
-      return false;
-    }
-    super.show(args);
+  override show(request: WayBack): boolean {
+    this.#onBack = request.onBack;
+    super.show(request);
     this.message = "";
     this.render();
     return true;
@@ -100,7 +96,7 @@ export abstract class CounterScreen extends EryouScreen {
     if (this.isOpen()) {
       this.busy = true;
       this.getUi().playSelect();
-      this.#onBack!();
+      this.#onBack();
     }
   }
 

@@ -18,6 +18,7 @@ import { EryouButton } from "../kit/button";
 import { eryouTapZone, eryouWindow } from "../kit/frames";
 import type { EryouListRow } from "../kit/list";
 import { EryouTextSize, goldIf } from "../kit/text";
+import type { WayBack } from "../screen";
 import { CounterScreen } from "./counter-screen";
 
 interface Row extends EryouListRow {
@@ -53,11 +54,11 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     this.build("eryou-held-synthesis", 148, windows);
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: WayBack): boolean {
     this.#takeStock();
     this.#rows = [];
     this.list.setRows([]);
-    return super.show(args);
+    return super.show(request);
   }
 
   #takeStock(): void {
@@ -260,4 +261,10 @@ function upgradeLine({ targetLevel, upgradeLevel, upgradeChance, missing }: Synt
     return say("plan.up", { up: chancePercent(upgradeChance), tier: eryouHeldTierLabel(upgradeLevel) });
   }
   return say(targetLevel && !upgradeLevel ? "plan.atTop" : "plan.upUnknown");
+}
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_HELD_SYNTHESIS]: WayBack;
+  }
 }

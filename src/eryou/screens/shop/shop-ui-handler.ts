@@ -24,6 +24,7 @@ import { EryouButton } from "../kit/button";
 import { eryouWindow } from "../kit/frames";
 import type { EryouListRow } from "../kit/list";
 import { EryouTextSize, WIDE_GAP } from "../kit/text";
+import type { WayBack } from "../screen";
 import { CounterScreen } from "./counter-screen";
 import { SHELF_COLUMNS, shelfCell } from "./shelf-cell";
 
@@ -57,9 +58,9 @@ export class EryouShopUiHandler extends CounterScreen {
     this.build("eryou-shop", 131, [...this.#menuWindows, eryouWindow(0, 163, 320, 17)]);
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: WayBack): boolean {
     this.#isAtShelf = false;
-    return super.show(args);
+    return super.show(request);
   }
 
   protected override onButton(button: Button): boolean {
@@ -220,3 +221,9 @@ export class EryouShopUiHandler extends CounterScreen {
   }
 }
 registerScreen(UiMode.ERYOU_SHOP, () => new EryouShopUiHandler(UiMode.ERYOU_SHOP));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_SHOP]: WayBack;
+  }
+}

@@ -27,7 +27,7 @@ import { getOrCreateProgress } from "../../roster/progress";
 import type { EryouProgress } from "../../save/eryou-data";
 import { EryouTextSize, goldIf } from "../kit/text";
 import { noticeRow } from "../notice-row";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { drawNeeds } from "./needs";
 import { startEvolution } from "./start-evolution";
 import { statChanges } from "./stat-changes";
@@ -217,3 +217,9 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
   }
 }
 registerScreen(UiMode.ERYOU_EVOLVE, () => new EryouEvolveUiHandler(UiMode.ERYOU_EVOLVE));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_EVOLVE]: EryouSubScreenRequest;
+  }
+}

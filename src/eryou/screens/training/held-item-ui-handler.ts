@@ -19,7 +19,7 @@ import { eryouItemSearchText, matchesEryouItemSearch } from "../item-search";
 import { EryouTextSize, goldIf } from "../kit/text";
 import { heldItemIcon, selectedSpeciesOf } from "../looks";
 import { noticeRow } from "../notice-row";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { FilterField } from "./filter-field";
 
 interface Row extends EryouSubScreenRow {
@@ -60,11 +60,11 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     this.container.add(this.#field);
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: EryouSubScreenRequest): boolean {
     this.#query = "";
     this.#names.clear();
     this.#field.end();
-    return super.show(args);
+    return super.show(request);
   }
 
   override clear(): void {
@@ -236,3 +236,9 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
   }
 }
 registerScreen(UiMode.ERYOU_HELD_ITEM, () => new EryouHeldItemUiHandler(UiMode.ERYOU_HELD_ITEM));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_HELD_ITEM]: EryouSubScreenRequest;
+  }
+}

@@ -19,7 +19,7 @@ import { FIRST_LEVEL, getOrCreateProgress, levelCapOf, MAX_BREAKTHROUGHS, MAX_LE
 import { reset } from "../../roster/reset";
 import type { EryouProgress } from "../../save/eryou-data";
 import { EryouTextSize, goldIf } from "../kit/text";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { drawNeeds } from "./needs";
 import { statChanges } from "./stat-changes";
 
@@ -41,9 +41,9 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     return say("title");
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: EryouSubScreenRequest): boolean {
     this.#resetArmed = false;
-    return super.show(args);
+    return super.show(request);
   }
 
   protected override onSelectionChanged(): void {
@@ -204,3 +204,9 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
   }
 }
 registerScreen(UiMode.ERYOU_LEVELUP, () => new EryouLevelUpUiHandler(UiMode.ERYOU_LEVELUP));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_LEVELUP]: EryouSubScreenRequest;
+  }
+}

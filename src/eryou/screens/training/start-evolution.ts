@@ -62,5 +62,5 @@ function clearStackedEryouScreens(): void {
 
 function returnToProgression(): void {
   clearStackedEryouScreens();
-  void globalScene.ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true, resumes: true });
+  void globalScene.ui.setMode(UiMode.STARTER_SELECT, { eryou: {}, resumes: true });
 }

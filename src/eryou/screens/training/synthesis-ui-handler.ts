@@ -19,7 +19,7 @@ import {
 import { getOrCreateProgress } from "../../roster/progress";
 import type { EryouData } from "../../save/eryou-data";
 import { EryouTextSize, goldIf } from "../kit/text";
-import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
+import { EryouSubScreenHandler, type EryouSubScreenRequest, type EryouSubScreenRow } from "../sub-screen";
 import { drawNeeds } from "./needs";
 
 interface Row extends EryouSubScreenRow {
@@ -116,4 +116,10 @@ function stepRow({ type, from, to, have, haveTarget, cost, canSynthesize }: Mate
     enabled: canSynthesize,
     convert: (data) => synthesize(data, type, from),
   };
+}
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.ERYOU_SYNTHESIS]: EryouSubScreenRequest;
+  }
 }

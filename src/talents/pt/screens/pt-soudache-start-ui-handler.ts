@@ -34,14 +34,18 @@ const OPTIONS_WIDTH = 192;
 const ROW_HEIGHT = 16;
 const rowY = (row: number): number => HEADER_HEIGHT + 6 + row * ROW_HEIGHT;
 
+interface PtStartRequest {
+  leave: (exit: PtStartExit) => void;
+}
+
 /** The options of a PT run, and the way to its shop. Nothing is paid here. */
-export class PtSoudacheStartUiHandler extends UiHandler {
+export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
   #container!: Phaser.GameObjects.Container;
   #frame!: Phaser.GameObjects.NineSlice;
   #description!: Phaser.GameObjects.Text;
   #values: Phaser.GameObjects.Text[] = [];
   /** Gone once it is taken: the screen stays in sight while it fades. */
-  #leave?: (exit: PtStartExit) => void;
+  #leave?: PtStartRequest["leave"];
 
   override setup(): void {
     const { add } = globalScene;
@@ -76,9 +80,9 @@ export class PtSoudacheStartUiHandler extends UiHandler {
     this.getUi().add(this.#container.setVisible(false));
   }
 
-  override show([leave]: [(exit: PtStartExit) => void]): boolean {
-    super.show([]);
-    this.#leave = leave;
+  override show(request: PtStartRequest): boolean {
+    super.show(request);
+    this.#leave = request.leave;
     this.#container.setVisible(true);
     this.setCursor(0);
     return true;
@@ -137,3 +141,9 @@ export class PtSoudacheStartUiHandler extends UiHandler {
   }
 }
 registerScreen(UiMode.PT_SOUDACHE_START, () => new PtSoudacheStartUiHandler(UiMode.PT_SOUDACHE_START));
+
+declare module "../../../ui/screens" {
+  interface ScreenRequests {
+    [UiMode.PT_SOUDACHE_START]: PtStartRequest;
+  }
+}

@@ -32,7 +32,7 @@ import {
   type Mechanic,
   MECHANICS,
 } from "./offer";
-import { TurnScreen } from "../screens/turn-screen";
+import { type TurnRequest, TurnScreen } from "../screens/turn-screen";
 
 const BACKPACK_TALENT = "chaoji_beibao";
 
@@ -77,9 +77,8 @@ export class CommandUiHandler extends TurnScreen {
     return getCommandOffer(this.fieldIndex);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    this.fieldIndex = (args[0] as number | undefined) ?? 0;
+  override show(request: TurnRequest): boolean {
+    super.show(request);
     const { gameMode } = globalScene;
     const { offer } = this;
     this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.isEryou);
@@ -163,28 +162,28 @@ export class CommandUiHandler extends TurnScreen {
 
   #choose(command: Command): true {
     const ui = this.getUi();
-    const slot = this.#phase.getFieldIndex();
+    const fieldIndex = this.#phase.getFieldIndex();
     switch (command) {
       case Command.FIGHT:
-        void ui.setMode(UiMode.FIGHT, slot);
+        void ui.setMode(UiMode.FIGHT, { fieldIndex });
         break;
       case Command.LUCARA:
-        void ui.setMode(UiMode.FIGHT, slot, Command.LUCARA);
+        void ui.setMode(UiMode.FIGHT, { fieldIndex, command });
         break;
       case Command.BALL:
         void ui.setModeWithoutClear(UiMode.BALL);
         break;
       case Command.CRITTER:
-        void ui.setMode(UiMode.PARTY, PartyUiMode.SWITCH, slot, null, filterNonFainted);
+        void ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SWITCH, fieldIndex, refuse: filterNonFainted });
         break;
       case Command.BACKPACK:
         void ui.setMode(UiMode.SUPER_BACKPACK);
         break;
       case Command.JIEMING:
-        void ui.setMode(UiMode.JIEMING, slot);
+        void ui.setMode(UiMode.JIEMING, { fieldIndex });
         break;
       default:
-        this.#phase.handleCommand(command, 0);
+        this.#phase.handleCommand({ command });
     }
     return true;
   }
@@ -239,4 +238,10 @@ function steerStatusPanel(button: Button): boolean {
     return false;
   }
   return true;
+}
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.COMMAND]: TurnRequest;
+  }
 }

@@ -127,15 +127,15 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
 function showSummary(screen: PartyUiHandler): void {
   const ui = screen.getUi();
   ui.playSelect();
-  void ui.setModeWithoutClear(UiMode.SUMMARY, screen.critter).then(() => screen.clearOptions());
+  void ui.setModeWithoutClear(UiMode.SUMMARY, { critter: screen.critter }).then(() => screen.clearOptions());
 }
 
 function showBestiaryPage(screen: PartyUiHandler): void {
   const { species, formIndex, shiny, variant, gender } = screen.critter;
   const ui = screen.getUi();
   ui.playSelect();
-  const look = { shiny, variant, form: formIndex, female: gender === Gender.FEMALE };
-  void ui.setOverlayMode(UiMode.BESTIARY_PAGE, species, formIndex, look).then(() => screen.clearOptions());
+  const wish = { shiny, variant, form: formIndex, female: gender === Gender.FEMALE };
+  void ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species, formIndex, wish }).then(() => screen.clearOptions());
 }
 
 function toggleEvolutions(screen: PartyUiHandler): void {
@@ -157,8 +157,11 @@ function rename(screen: PartyUiHandler): void {
     critter.nickname = nickname;
     void critter.updateInfo();
     screen.rebuildPartySlots();
-    void ui.setMode(UiMode.PARTY);
+    void ui.returnTo(UiMode.PARTY);
   };
-  const cancel = (): void => void ui.setMode(UiMode.PARTY);
-  void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, { buttonActions: [confirm, cancel] }, critter);
+  const cancel = (): void => void ui.returnTo(UiMode.PARTY);
+  void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, {
+    buttonActions: [confirm, cancel],
+    text: critter.getNameToRender(),
+  });
 }

@@ -45,12 +45,26 @@ import { isSquadGrid } from "./slot-positions";
 /** What the screen hands back: a slot and an option, or what the mode asks for. */
 export type PartySelectCallback = (slot: number, option: number, ...rest: number[]) => void;
 
+interface PartyRequest {
+  purpose: PartyUiMode;
+  /** Of the creature that is to leave, when somebody is to take its place. */
+  fieldIndex?: number;
+  choose?: PartySelectCallback;
+  /** Whom it names a reason for can't be picked. */
+  refuse?: CritterSelectFilter;
+  refuseMove?: CritterMoveSelectFilter;
+  /** The move that is taught, for the members to say whether they can learn it. */
+  tmMove?: MoveId;
+  /** Beside the moves. */
+  showsPp?: boolean;
+}
+
 /** Stands for nobody when the screen is left, however large the party is. */
 const NO_SLOT = 6;
 const BOX_WIDTH = 262;
 
 /** The player's party: one member is picked for whatever the screen was opened for. */
-export class PartyUiHandler extends MessageUiHandler {
+export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   partyUiMode = PartyUiMode.SWITCH;
   /** Of the creature that is to leave, when somebody is to take its place. */
   fieldIndex = -1;
@@ -126,20 +140,18 @@ export class PartyUiHandler extends MessageUiHandler {
     this.getUi().add([this.#container, this.#moveInfoOverlay]);
   }
 
-  override show(args: unknown[]): boolean {
-    if (args.length === 0 || this.active) {
+  override show(request: PartyRequest): boolean {
+    if (this.active) {
       return false;
     }
-    super.show(args);
-    const [mode, fieldIndex, callback, filter, moveFilter, tmMoveId, showMovePp] = args;
-    const orElse = <F>(given: unknown, standard: F): F => (typeof given === "function" ? (given as F) : standard);
-    this.partyUiMode = mode as PartyUiMode;
-    this.fieldIndex = (fieldIndex as number | undefined) ?? -1;
-    this.selectCallback = orElse<PartySelectCallback | null>(callback, null);
-    this.selectFilter = orElse<CritterSelectFilter>(filter, filterAll);
-    this.moveSelectFilter = orElse<CritterMoveSelectFilter>(moveFilter, filterAllMoves);
-    this.tmMoveId = (tmMoveId as MoveId | undefined) || MoveId.NONE;
-    this.showMovePp = !!showMovePp;
+    super.show(request);
+    this.partyUiMode = request.purpose;
+    this.fieldIndex = request.fieldIndex ?? -1;
+    this.selectCallback = request.choose ?? null;
+    this.selectFilter = request.refuse ?? filterAll;
+    this.moveSelectFilter = request.refuseMove ?? filterAllMoves;
+    this.tmMoveId = request.tmMove ?? MoveId.NONE;
+    this.showMovePp = !!request.showsPp;
 
     this.transfer = null;
     this.blockInput = false;
@@ -218,14 +230,14 @@ export class PartyUiHandler extends MessageUiHandler {
   ask(question: string, onYes: () => void, onNo: () => void): void {
     const ui = this.getUi();
     const answer = (action: () => void) => () => {
-      void ui.setMode(UiMode.PARTY);
+      void ui.returnTo(UiMode.PARTY);
       action();
     };
     this.blockInput = true;
     this.showText(question, {
       callback: () => {
         this.blockInput = false;
-        void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo), { startsOnNo: true });
+        void ui.setModeWithoutClear(UiMode.CONFIRM, { yes: answer(onYes), no: answer(onNo), startsOnNo: true });
       },
     });
   }
@@ -328,7 +340,7 @@ export class PartyUiHandler extends MessageUiHandler {
     if (callback) {
       callback(NO_SLOT, PartyOption.CANCEL);
     } else {
-      void ui.setMode(UiMode.COMMAND, this.fieldIndex);
+      void ui.setMode(UiMode.COMMAND, { fieldIndex: this.fieldIndex });
     }
     return true;
   }
@@ -362,10 +374,10 @@ export class PartyUiHandler extends MessageUiHandler {
   }
 
   /** Hands a switch to whoever waits for the creature's command. */
-  commandSwitch(slotIndex: number, isBatonPass: boolean): void {
+  commandSwitch(partyIndex: number, isBatonPass: boolean): void {
     const phase = globalScene.getCurrentPhase();
-    if (slotIndex > 0 && phases.is(phase, "CommandPhase")) {
-      phase.handleCommand(Command.CRITTER, slotIndex, isBatonPass);
+    if (partyIndex > 0 && phases.is(phase, "CommandPhase")) {
+      phase.handleCommand({ command: Command.CRITTER, partyIndex, isBatonPass });
     }
   }
 
@@ -530,4 +542,10 @@ registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY));
 
 function offerStep(zone: Phaser.GameObjects.Zone, step: 1 | -1): void {
   onTap(zone, UiMode.PARTY, () => globalScene.ui.processInput(step < 0 ? Button.LEFT : Button.RIGHT));
+}
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.PARTY]: PartyRequest;
+  }
 }

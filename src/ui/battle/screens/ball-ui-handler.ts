@@ -45,8 +45,8 @@ export class BallUiHandler extends UiHandler {
     this.getUi().add(this.#container);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.updateCounts();
     this.#container.setVisible(true);
     this.setCursor(this.cursor);
@@ -65,12 +65,12 @@ export class BallUiHandler extends UiHandler {
       case Button.ACTION:
       case Button.CANCEL:
         if (button === Button.CANCEL || this.cursor === last) {
-          void ui.setMode(UiMode.COMMAND, phase.getFieldIndex());
+          void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
         } else if (!globalScene.snareballCounts[this.cursor]) {
           ui.playError();
-        } else if (phase.handleCommand(Command.BALL, this.cursor)) {
+        } else if (phase.handleCommand({ command: Command.BALL, ball: this.cursor })) {
           // Both at once: a target screen may open meanwhile, and a later change would close it.
-          void ui.setMode(UiMode.COMMAND, phase.getFieldIndex());
+          void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
           void ui.setMode(UiMode.MESSAGE);
         }
         break;

@@ -1,4 +1,5 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
+import type { FightOrder } from "../../../battle/phases/commands/fight-command";
 import { BattleType } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -21,7 +22,7 @@ import { addTextObject } from "../../text/text";
 import { usesSquadHud } from "../squad/squad-view";
 import { getHintColor, getKnownEffectiveness, showEffectiveness } from "./effectiveness";
 import { MoveInfoOverlay } from "./move-info-overlay";
-import { TurnScreen } from "./turn-screen";
+import { type TurnRequest, TurnScreen } from "./turn-screen";
 
 const RIGHT = 320;
 
@@ -48,12 +49,17 @@ const LAYOUTS = {
 };
 const LINES = ["pp", "power", "accuracy"] as const;
 
+interface FightRequest extends TurnRequest {
+  /** A plain fight, unless it says otherwise. */
+  command?: FightOrder["command"];
+}
+
 /** The moves of the creature whose turn it is, and what the chosen one is worth. */
-export class FightUiHandler extends TurnScreen implements InfoToggle {
+export class FightUiHandler extends TurnScreen<FightRequest> implements InfoToggle {
   static readonly MOVES_CONTAINER_NAME = "moves";
 
   /** What the choice is handed back as. */
-  #fromCommand = Command.FIGHT;
+  #fromCommand: FightOrder["command"] = Command.FIGHT;
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Sprite;
@@ -99,11 +105,9 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     return usesSquadHud(globalScene.gameMode) ? LAYOUTS.squad : LAYOUTS.standard;
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    const [fieldIndex, fromCommand] = args as [number?, Command?];
-    this.fieldIndex = fieldIndex ?? 0;
-    this.#fromCommand = fromCommand ?? Command.FIGHT;
+  override show(request: FightRequest): boolean {
+    super.show(request);
+    this.#fromCommand = request.command ?? Command.FIGHT;
     const box = this.getUi().getMessageHandler();
     box.setBackgroundVisible(false);
     box.commandWindow.setVisible(false);
@@ -173,7 +177,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     let isUsed = false;
     switch (button) {
       case Button.ACTION:
-        if (!phase.handleCommand(this.#fromCommand, cursor, false)) {
+        if (!phase.handleCommand({ command: this.#fromCommand, moveIndex: cursor })) {
           ui.playError();
           return false;
         }
@@ -182,7 +186,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
       case Button.CANCEL: {
         const { battleType, mysteryEncounter } = globalScene.currentBattle!;
         if (battleType !== BattleType.MYSTERY_ENCOUNTER || !mysteryEncounter?.skipToFightInput) {
-          void ui.setMode(UiMode.COMMAND, this.fieldIndex);
+          void ui.setMode(UiMode.COMMAND, { fieldIndex: this.fieldIndex });
           isUsed = true;
         }
         break;
@@ -272,4 +276,10 @@ function getPpStyle(share: number): TextStyle {
     return TextStyle.MOVE_PP_HALF_FULL;
   }
   return share > 0 ? TextStyle.MOVE_PP_NEAR_EMPTY : TextStyle.MOVE_PP_EMPTY;
+}
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.FIGHT]: FightRequest;
+  }
 }

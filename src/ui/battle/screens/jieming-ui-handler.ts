@@ -16,6 +16,7 @@ import { UiHandler } from "../../ui-handler";
 import { addWindow } from "../../window";
 import { addChoiceZone } from "../pointing";
 import { usesSquadHud } from "../squad/squad-view";
+import type { TurnRequest } from "./turn-screen";
 
 /** Three skills, and the way back. */
 const ROWS = 4;
@@ -30,7 +31,7 @@ const DESCRIPTION_SIZES = [72, 65, 58, 50, 43];
 const topOf = (row: number): number => PADDING + COUNTER_STRIP + PITCH * row - HEIGHT - 3;
 
 /** The supporter's skills. Using one costs the creature whose command is asked for nothing. */
-export class JiemingUiHandler extends UiHandler {
+export class JiemingUiHandler extends UiHandler<TurnRequest> {
   #container!: Phaser.GameObjects.Container;
   #rows!: { name: Phaser.GameObjects.Text; wait: Phaser.GameObjects.Text }[];
   #arrow!: Phaser.GameObjects.Image;
@@ -65,13 +66,13 @@ export class JiemingUiHandler extends UiHandler {
     this.getUi().add(this.#container);
   }
 
-  override show(args: unknown[]): boolean {
+  override show(request: TurnRequest): boolean {
     const user = getJiemingCritter();
     if (!user) {
       return false;
     }
-    super.show(args);
-    this.#fieldIndex = (args[0] as number | undefined) ?? 0;
+    super.show(request);
+    this.#fieldIndex = request.fieldIndex;
     this.#user = user;
     this.#skills = [...getJiemingSkillsFor(user)];
     this.#rows.forEach(({ name, wait }, row) => {
@@ -175,16 +176,12 @@ export class JiemingUiHandler extends UiHandler {
 
   #aim(skill: JiemingSkill, candidates: Critter[]): boolean {
     const ui = this.getUi();
-    const take = ([target]: BattlerIndex[]): void =>
-      target === undefined ? void ui.setMode(UiMode.JIEMING, this.#fieldIndex) : this.#confirm(skill, target);
+    const fieldIndex = this.#fieldIndex;
+    const choose = ([target]: BattlerIndex[]): void =>
+      target === undefined ? void ui.setMode(UiMode.JIEMING, { fieldIndex }) : this.#confirm(skill, target);
     if (candidates.length > 0) {
-      void ui.setMode(
-        UiMode.TARGET_SELECT,
-        this.#fieldIndex,
-        undefined,
-        take,
-        candidates.map((critter) => critter.getBattlerIndex()),
-      );
+      const places = candidates.map((critter) => critter.getBattlerIndex());
+      void ui.setMode(UiMode.TARGET_SELECT, { fieldIndex, choose, candidates: places });
     }
     return candidates.length > 0;
   }
@@ -199,7 +196,7 @@ export class JiemingUiHandler extends UiHandler {
   }
 
   #goBack(): void {
-    void this.getUi().setMode(UiMode.COMMAND, this.#fieldIndex);
+    void this.getUi().setMode(UiMode.COMMAND, { fieldIndex: this.#fieldIndex });
   }
 
   override clear(): void {
@@ -212,3 +209,9 @@ export class JiemingUiHandler extends UiHandler {
   }
 }
 registerScreen(UiMode.JIEMING, () => new JiemingUiHandler(UiMode.JIEMING));
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.JIEMING]: TurnRequest;
+  }
+}

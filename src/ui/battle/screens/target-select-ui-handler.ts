@@ -16,15 +16,24 @@ import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { showEffectiveness } from "./effectiveness";
 
-type Answer = (targets: BattlerIndex[]) => void;
+interface TargetRequest {
+  /** Of the creature that acts. */
+  fieldIndex: number;
+  /** None when a ball is thrown or a supporter acts. */
+  move?: MoveId;
+  /** Nobody, when the player has changed their mind. */
+  choose: (targets: BattlerIndex[]) => void;
+  /** Instead of those that the move or ball can reach. */
+  candidates?: BattlerIndex[];
+}
 
 const critterAt = (index: BattlerIndex): Critter | undefined => globalScene.getField()[index];
 const isPlayerSide = (index: BattlerIndex): boolean => !!critterAt(index)?.isPlayer();
 
 /** The player points at whom a move or ball is meant for, or confirms all it will hit. */
-export class TargetSelectUiHandler extends UiHandler {
+export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
   #fieldIndex = 0;
-  #answer: Answer = () => {};
+  #answer: TargetRequest["choose"] = () => {};
   #targets: BattlerIndex[] = [];
   #isMultiple = false;
   /** By the acting creature's place, whom it was last pointed at. */
@@ -43,14 +52,11 @@ export class TargetSelectUiHandler extends UiHandler {
     this.getUi().add(this.#zones);
   }
 
-  override show(args: unknown[]): boolean {
-    if (args.length < 3) {
-      return false;
-    }
-    const [fieldIndex, move, answer, candidates] = args as [number, MoveId | undefined, Answer, BattlerIndex[]?];
-    super.show(args);
-    this.#fieldIndex = fieldIndex;
-    this.#answer = answer;
+  override show(request: TargetRequest): boolean {
+    const { move, candidates } = request;
+    super.show(request);
+    this.#fieldIndex = request.fieldIndex;
+    this.#answer = request.choose;
     this.#findTargets(move, candidates);
     if (!this.#targets.length) {
       return false;
@@ -213,4 +219,10 @@ function fade(critter: Critter, alpha: number): void {
   critter.setAlpha(alpha);
   const icons = globalScene.getModifierBar(true).getAll("name", String(critter.id));
   icons.forEach((icon) => (icon as Phaser.GameObjects.Container).setAlpha(alpha));
+}
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.TARGET_SELECT]: TargetRequest;
+  }
 }

@@ -1,9 +1,19 @@
 import { UiHandler } from "../../ui-handler";
 
+export interface TurnRequest {
+  /** Of the creature whose command is asked for. */
+  fieldIndex: number;
+}
+
 /** A screen that opens for one place on the field. The first place has a cursor of its own, all others share one. */
-export abstract class TurnScreen extends UiHandler {
+export abstract class TurnScreen<Request extends TurnRequest = TurnRequest> extends UiHandler<Request> {
   protected fieldIndex = 0;
   #cursor2 = 0;
+
+  override show(request: Request): boolean {
+    this.fieldIndex = request.fieldIndex;
+    return super.show(request);
+  }
 
   override getCursor(): number {
     return this.fieldIndex ? this.#cursor2 : this.cursor;

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { StatusEffect } from "../../../core/enums/creature";
-import { SummaryUiMode, SummaryUiPage } from "../../../core/enums/menus";
+import { SummaryUiPage } from "../../../core/enums/menus";
 import { WindowVariant } from "../../../core/enums/ui";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -33,15 +33,23 @@ const TABS_RIGHT = 134;
 /** The screen's own corner is left to the page's buttons. */
 const BACK_BUTTON = [258, 1, 44, 14] as const;
 
+interface SummaryRequest {
+  critter: PlayerCritter;
+  page?: SummaryUiPage;
+  /** It is not in the party: its items are looked for elsewhere. */
+  isStranger?: boolean;
+  onClose?: () => void;
+  /** It has no room for a new move: the screen asks which one goes. The row behind the last stands for the new one. */
+  lesson?: { move: Move; choose: (row: number) => void };
+}
+
 /** Everything about one creature. It can put its moves in order there, or is told which one to forget. */
-export class SummaryUiHandler extends UiHandler {
+export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #critter: PlayerCritter | null = null;
-  #summaryUiMode = SummaryUiMode.DEFAULT;
-  /** Whose items to look through. */
-  #playerParty = true;
-  #selectCallback: (() => void) | null = null;
+  #isStranger = false;
+  #onClose: (() => void) | null = null;
   #newMove: Move | null = null;
-  #moveSelectFunction: ((row: number) => void) | null = null;
+  #onChosen: ((row: number) => void) | null = null;
 
   #moveSelect = false;
   #moveCursor = 0;
@@ -137,34 +145,31 @@ export class SummaryUiHandler extends UiHandler {
     ];
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    const [critter, mode, third, fourth, playerParty] = args as [PlayerCritter, SummaryUiMode?, ...unknown[]];
+  override show(request: SummaryRequest): boolean {
+    super.show(request);
+    const { critter, page, lesson } = request;
     this.#critter = critter;
-    this.#summaryUiMode = mode ?? SummaryUiMode.DEFAULT;
-    this.#playerParty = (playerParty as boolean | undefined) ?? true;
+    this.#isStranger = !!request.isStranger;
+    this.#onClose = request.onClose ?? null;
     this.getUi().bringToTop(this.#container);
     this.#container.setVisible(true);
     this.#creature.show(critter);
-    if (this.#isLearning) {
-      this.#newMove = third as Move;
-      this.#moveSelectFunction = fourth as (row: number) => void;
+    if (lesson) {
+      this.#newMove = lesson.move;
+      this.#onChosen = lesson.choose;
       this.#moveEffect.slide(true, { instant: true });
       this.setCursor(MOVES);
       this.showMoveSelect();
     } else {
       this.#moveEffect.slide(false, { instant: true });
-      this.setCursor((third as SummaryUiPage | undefined) ?? PROFILE);
-      if (args.length > 3) {
-        this.#selectCallback = fourth as (() => void) | null;
-      }
+      this.setCursor(page ?? PROFILE);
     }
-    this.#showStatus(critter, args.length === 1);
+    this.#showStatus(critter, !lesson && page === undefined);
     return true;
   }
 
   get #isLearning(): boolean {
-    return this.#summaryUiMode === SummaryUiMode.LEARN_MOVE;
+    return this.#newMove !== null;
   }
 
   #showStatus(critter: PlayerCritter, instant: boolean): void {
@@ -225,22 +230,22 @@ export class SummaryUiHandler extends UiHandler {
       return;
     }
     const ui = this.getUi();
-    const callback = this.#selectCallback;
-    this.#selectCallback = null;
+    const callback = this.#onClose;
+    this.#onClose = null;
     if (callback) {
       callback();
       await Promise.resolve();
     }
     // Whoever waited for the end may have gone on to another screen.
     if (!ui.overlayActive) {
-      await ui.setMode(this.#isPartyOpen ? UiMode.PARTY : UiMode.MESSAGE);
+      await (this.#isPartyOpen ? ui.returnTo(UiMode.PARTY) : ui.setMode(UiMode.MESSAGE));
     }
   }
 
   /** Whoever asked gets one answer, and then closes the screen. */
   #answer(row: number): void {
-    const answer = this.#moveSelectFunction;
-    this.#moveSelectFunction = null;
+    const answer = this.#onChosen;
+    this.#onChosen = null;
     answer?.(row);
   }
 
@@ -257,7 +262,7 @@ export class SummaryUiHandler extends UiHandler {
     }
     const page = this.cursor;
     this.clear();
-    this.show([neighbour, this.#summaryUiMode, page]);
+    this.show({ critter: neighbour, page });
     return true;
   }
 
@@ -368,7 +373,7 @@ export class SummaryUiHandler extends UiHandler {
       case PROFILE:
         return new ProfilePage(critter);
       case STATS:
-        return new StatsPage(critter, this.#playerParty);
+        return new StatsPage(critter, !this.#isStranger);
       case MOVES:
         return new MovesPage(critter, this.#newMove, (row) => this.#choiceOfMove(row));
     }
@@ -405,7 +410,7 @@ export class SummaryUiHandler extends UiHandler {
     super.clear();
     this.#critter = null;
     this.#newMove = null;
-    this.#moveSelectFunction = null;
+    this.#onChosen = null;
     this.#moveSelect = false;
     this.#moveEffect.slide(false, { instant: true });
     this.cursor = -1;
@@ -419,3 +424,9 @@ export class SummaryUiHandler extends UiHandler {
   }
 }
 registerScreen(UiMode.SUMMARY, () => new SummaryUiHandler(UiMode.SUMMARY));
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.SUMMARY]: SummaryRequest;
+  }
+}

@@ -5,6 +5,7 @@ import { foldForSearch } from "../../../core/text/search";
 import { allSpecies } from "../../../data/species/all-species";
 import { allMoves } from "../../../moves/all-moves";
 import { SuggestingFormUiHandler } from "../../forms/suggesting-form-ui-handler";
+import type { TextFormRequest } from "../../forms/text-form-ui-handler";
 import { registerScreen } from "../../screens";
 import { say } from "./catches";
 
@@ -17,15 +18,19 @@ const ROWS: Record<ScanFilterRow, [label: string, candidates: readonly { name: s
   [ScanFilterRow.ABILITY_2]: ["scanLabelPassive", allAbilities],
 };
 
+interface ScanRequest extends TextFormRequest {
+  row: ScanFilterRow;
+}
+
 /** Asks for the name of a species, a move or an ability. Anything else is answered as no name. */
-export class BestiaryScanUiHandler extends SuggestingFormUiHandler {
+export class BestiaryScanUiHandler extends SuggestingFormUiHandler<ScanRequest> {
   #row = ScanFilterRow.NAME;
   #names: string[] = [];
 
-  override show(args: unknown[]): boolean {
-    this.#row = args[2] as ScanFilterRow;
+  override show(request: ScanRequest): boolean {
+    this.#row = request.row;
     this.#names = [...new Set(ROWS[this.#row][1].flatMap(({ name }) => name || []))];
-    return super.show(args);
+    return super.show(request);
   }
 
   getModalTitle(): string {
@@ -54,3 +59,9 @@ export class BestiaryScanUiHandler extends SuggestingFormUiHandler {
   }
 }
 registerScreen(UiMode.BESTIARY_SCAN, () => new BestiaryScanUiHandler(UiMode.BESTIARY_SCAN));
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.BESTIARY_SCAN]: ScanRequest;
+  }
+}

@@ -22,7 +22,7 @@ const wrap = (index: number, count: number): number => (index + count) % count;
 const lastBranches = new Map<SpeciesId, number>();
 
 /** A line's six stars, to light and to reset. Every step answers whether it was taken. */
-export class PtConstellationUiHandler extends UiHandler {
+export class PtConstellationUiHandler extends UiHandler<ConstellationController> {
   #view!: ConstellationView;
   #page?: Page;
 
@@ -38,9 +38,8 @@ export class PtConstellationUiHandler extends UiHandler {
     this.getUi().add(this.#view);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    const controller = args[0] as ConstellationController;
+  override show(controller: ConstellationController): boolean {
+    super.show(controller);
     const branch = Math.min(lastBranches.get(controller.root) ?? 0, controller.portraits.length - 1);
     const star = Math.min(controller.level(), LAST_STAR);
     this.#page = { controller, step: "stars", star, row: 0, branch, message: "" };
@@ -210,4 +209,10 @@ registerScreen(UiMode.PT_CONSTELLATION, () => new PtConstellationUiHandler(UiMod
 function go(page: Page, step: Page["step"]): true {
   Object.assign(page, { step, top: undefined, message: "" });
   return true;
+}
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.PT_CONSTELLATION]: ConstellationController;
+  }
 }

@@ -1,6 +1,5 @@
 import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
-import { RunDisplayMode } from "../../../core/enums/menus";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -44,8 +43,8 @@ export class RunHistoryUiHandler extends UiHandler {
     this.#container = addPage().add([...zones, this.#scrollBar]);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.#empty();
     this.#list = globalScene.add.container(MARGIN, MARGIN);
     this.#container.add(this.#list);
@@ -100,7 +99,7 @@ export class RunHistoryUiHandler extends UiHandler {
         if (!this.#rows[this.cursor]?.isReadable) {
           return false;
         }
-        void ui.setOverlayMode(UiMode.RUN_INFO, this.#runs[this.cursor], RunDisplayMode.RUN_HISTORY);
+        void ui.setOverlayMode(UiMode.RUN_INFO, { record: this.#runs[this.cursor]! });
         return true;
       case Button.UP:
         return count > 0 && ui.setCursor((this.cursor + count - 1) % count);

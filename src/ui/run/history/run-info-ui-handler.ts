@@ -1,6 +1,5 @@
 import type Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
-import { RunDisplayMode } from "../../../core/enums/menus";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -25,8 +24,10 @@ type View = "default" | "heldItems" | "talents";
 
 const VIEW_HINTS = { heldItems: "runHistory:viewHeldItems", talents: "runHistory:talentHistory" };
 
+type RunInfoRequest = { record: RunHistoryEntry } | { session: SessionSaveData; record?: undefined };
+
 /** One run in detail: a finished one of the history, or one that waits in a slot. */
-export class RunInfoUiHandler extends UiHandler {
+export class RunInfoUiHandler extends UiHandler<RunInfoRequest> {
   #run!: SessionSaveData;
   #isVictory = false;
   #view: View = "default";
@@ -46,12 +47,10 @@ export class RunInfoUiHandler extends UiHandler {
     ]);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
-    const record = args[1] === RunDisplayMode.RUN_HISTORY ? (args[0] as RunHistoryEntry) : undefined;
-    const run = record
-      ? globalScene.gameData.parseSessionData(JSON.stringify(record.entry))
-      : (args[0] as SessionSaveData);
+  override show(request: RunInfoRequest): boolean {
+    super.show(request);
+    const { record } = request;
+    const run = record ? globalScene.gameData.parseSessionData(JSON.stringify(record.entry)) : request.session;
     this.#run = run;
     this.#isVictory = !!record?.isVictory;
     this.#view = "default";
@@ -150,3 +149,9 @@ export class RunInfoUiHandler extends UiHandler {
   }
 }
 registerScreen(UiMode.RUN_INFO, () => new RunInfoUiHandler(UiMode.RUN_INFO));
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.RUN_INFO]: RunInfoRequest;
+  }
+}

@@ -110,8 +110,8 @@ export class AchvsUiHandler extends MessageUiHandler {
     return zone.on("pointermove", (pointer: Phaser.Input.Pointer) => pointer.isDown || select());
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.#turnTo(0);
     showPage(this.#container);
     return true;

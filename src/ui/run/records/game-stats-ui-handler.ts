@@ -63,8 +63,8 @@ export class GameStatsUiHandler extends UiHandler {
     return arrow.setFlipY(isUp).setTint(isLegacy ? 0x484848 : 0xffffff);
   }
 
-  override show(args: unknown[]): boolean {
-    super.show(args);
+  override show(): boolean {
+    super.show();
     this.cursor = 0;
     this.#hints = createHeaderHints(UiMode.GAME_STATS);
     this.#container.add(this.#hints);

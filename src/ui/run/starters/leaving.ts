@@ -75,5 +75,5 @@ function ask(screen: Screen, question: string, onYes: () => void, look?: { start
   };
   screen.blockInput = true;
   screen.showText(question, { delay: 0 });
-  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { yOffset: ANSWERS_Y_OFFSET, ...look });
+  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, { yes, no, yOffset: ANSWERS_Y_OFFSET, ...look });
 }

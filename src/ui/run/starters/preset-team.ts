@@ -24,7 +24,7 @@ import {
   getEditingEryouTeamIndex,
 } from "../../../eryou/roster/teams";
 import type { EryouSearchCandidate } from "../../../eryou/screens/search/candidates";
-import type { EryouSearchArgs } from "../../../eryou/screens/search/eryou-species-search-ui-handler";
+import type { EryouSearchRequest } from "../../../eryou/screens/search/eryou-species-search-ui-handler";
 import { getCaughtAttr } from "../../species-grid/unlocks";
 import { getRememberedChoice } from "./choice";
 import { resetFilters } from "./filter-columns";
@@ -113,7 +113,7 @@ export function eryouDisplayOf(
 }
 
 export function openEryouSearch(screen: Screen): void {
-  const search: EryouSearchArgs = {
+  const search: EryouSearchRequest = {
     candidates: screen.validSpecies.map(toCandidate),
     currentId: screen.grid.species[screen.getCursor()]?.speciesId,
     onPick: (id) => focusEryouSpecies(screen, id),

@@ -85,7 +85,11 @@ function getOwnRows(screen: Screen): OptionSelectItem[] {
     screen.change();
   };
   const openPage = (): unknown =>
-    ui.setOverlayMode(UiMode.BESTIARY_PAGE, species, form, { shiny, variant, form, female });
+    ui.setOverlayMode(UiMode.BESTIARY_PAGE, {
+      species,
+      formIndex: form,
+      wish: { shiny, variant, form, female },
+    });
   const openShops = (): void =>
     openList(screen, [
       row(screen, t("partyUiHandler:ptShopSubPassive"), () => openStarterPtShop(screen)),
@@ -107,8 +111,8 @@ function rename(screen: Screen): void {
     screen.comeBack();
     screen.change({ nickname });
   };
-  const current = decodeNickname(screen.preferencesOf(screen.selected!.species).nickname, "");
-  void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, { buttonActions: [confirm, () => screen.comeBack()] }, current);
+  const text = decodeNickname(screen.preferencesOf(screen.selected!.species).nickname, "");
+  void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, { buttonActions: [confirm, () => screen.comeBack()], text });
 }
 
 function openTraining(screen: Screen): void {

@@ -40,14 +40,17 @@ import { PartyColumn } from "./party-column";
 import { StarterGrid } from "./starter-grid";
 
 type Callback = (starters: StarterRecord[]) => void;
-type Options = Partial<EryouContext> & {
-  eryou?: boolean;
+/** For a run that starts with the party, or for a preset team of the Eryou mode, which is only saved. */
+type StarterSelectRequest = (
+  | { start: Callback; eryou?: undefined }
+  | { start?: undefined; eryou: Partial<EryouContext> }
+) & {
   /** Leads back to the party as it stood when the screen was left. */
   resumes?: boolean;
 };
 
 /** Where the player builds a party from the species caught so far. It holds the state, which its pieces draw. */
-export class StarterSelectUiHandler extends BoxedMessageUiHandler {
+export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectRequest> {
   party = new StarterParty();
   /** What the panel shows. */
   selected: StarterChoice | null = null;
@@ -105,16 +108,12 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     this.getUi().add(this.#container.setName("starter-select").setVisible(false));
   }
 
-  /** Without a callback it is only being returned to, and stays as it is. */
-  override show([callback, options = {}]: [unknown?, Options?]): boolean {
-    if (typeof callback !== "function") {
-      return false;
-    }
-    this.#callback = callback as Callback;
-    const { teamIndex = this.eryouContext?.teamIndex ?? 0, onClose = this.eryouContext?.onClose } = options;
-    this.eryouContext = options.eryou ? { teamIndex, onClose } : null;
+  override show(request: StarterSelectRequest): boolean {
+    const { start, eryou, resumes } = request;
+    this.#callback = start ?? null;
+    this.eryouContext = eryou ? { teamIndex: 0, ...this.eryouContext, ...eryou } : null;
     setEditingEryouTeamIndex(this.eryouContext?.teamIndex ?? 0);
-    this.party = new StarterParty(!!options.eryou);
+    this.party = new StarterParty(!!eryou);
     if (this.party.currency === "uses") {
       globalScene.gameData.applyDailyStarters();
     }
@@ -127,7 +126,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     saveStarterPreferences(globalScene.player, this.preferences);
     // The grid follows the filters only once the screen is active: one rebuild is enough.
     resetFilters(this.filterBar, this.party.currency);
-    super.show([]);
+    super.show(request);
     this.#container.setVisible(true);
     this.#bobbing.setup();
     this.#bobbing.addOrUpdate(this.column.icons, CritterIconAnimMode.PASSIVE);
@@ -137,7 +136,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     }
     this.#filter();
     this.setCursor(0);
-    const former = options.resumes ? this.#leftParty : undefined;
+    const former = resumes ? this.#leftParty : undefined;
     if (this.party.isEryou) {
       loadEryouPresetTeam(
         this,
@@ -189,7 +188,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
 
   /** From a list, a question or a form that was opened over the screen. */
   comeBack(): void {
-    void this.getUi().setMode(UiMode.STARTER_SELECT);
+    void this.getUi().returnTo(UiMode.STARTER_SELECT);
     this.clearText();
     this.#moveInfo?.clear();
     this.blockInput = false;
@@ -408,3 +407,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   }
 }
 registerScreen(UiMode.STARTER_SELECT, () => new StarterSelectUiHandler(UiMode.STARTER_SELECT));
+
+declare module "../../screens" {
+  interface ScreenRequests {
+    [UiMode.STARTER_SELECT]: StarterSelectRequest;
+  }
+}

@@ -85,17 +85,14 @@ export class BestiaryUiHandler extends BoxedMessageUiHandler {
     this.getUi().add(this.#container.setName("bestiary").setVisible(false));
   }
 
-  override show([argument]: unknown[]): boolean {
-    if (argument === "refresh") {
-      return false;
-    }
+  override show(): boolean {
     this.#preferences = loadStarterPreferences(globalScene.player);
     this.mirevaxSpecies = getMirevaxStarters();
     // The grid follows the filters only once the screen is active: one rebuild is enough.
     this.filterBar.hideDropDowns();
     this.filterBar.setValsToDefault();
     this.filterText.setValsToDefault();
-    super.show([]);
+    super.show();
     this.#bobbing = new CritterIconAnimHandler();
     this.#bobbing.setup();
     this.getUi().bringToTop(this.#container.setVisible(true));

@@ -73,6 +73,6 @@ export class FilterText extends Phaser.GameObjects.Container {
       close();
       this.setValue(row, decodeURIComponent(atob(encoded)));
     };
-    void ui.setOverlayMode(UiMode.BESTIARY_SCAN, { buttonActions: [submit, close] }, "", row);
+    void ui.setOverlayMode(UiMode.BESTIARY_SCAN, { buttonActions: [submit, close], row });
   }
 }

@@ -47,10 +47,15 @@ function confirm(screen: Screen): void {
     filterBar.toggleOptionState();
   } else if (area === Area.FILTERS) {
     filterBar.toggleDropDown();
-  } else {
-    const form = tray?.formIndex ?? 0;
+  } else if (selected) {
+    const wish = tray && { form: tray.formIndex };
     const list = screen.grid.species.map(({ speciesId }) => speciesId);
-    void globalScene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, selected, form, tray ? { form } : undefined, list);
+    void globalScene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, {
+      species: selected,
+      formIndex: tray?.formIndex,
+      wish,
+      list,
+    });
   }
 }
 
@@ -74,7 +79,7 @@ function cancel(screen: Screen): void {
 function tryExit(screen: Screen): void {
   const { ui } = globalScene;
   const stay = (): void => {
-    void ui.setMode(UiMode.BESTIARY, "refresh");
+    void ui.returnTo(UiMode.BESTIARY);
     screen.clearText();
   };
   const leave = (): void => {
@@ -82,7 +87,7 @@ function tryExit(screen: Screen): void {
     void ui.revertMode();
   };
   screen.showText(say("confirmExit"), { delay: 0 });
-  void ui.setModeWithoutClear(UiMode.CONFIRM, leave, stay, { yOffset: 19 });
+  void ui.setModeWithoutClear(UiMode.CONFIRM, { yes: leave, no: stay, yOffset: 19 });
 }
 
 function moveCursor(screen: Screen, direction: Button): boolean {

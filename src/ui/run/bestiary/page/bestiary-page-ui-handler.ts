@@ -27,7 +27,14 @@ import { PagePanel } from "./page-panel";
 import { type Attributes, findForm, Subject } from "./subject";
 import { openTab, TABS } from "./tabs";
 
-type Arguments = [species: CritterSpecies | "refresh", formIndex?: number, wish?: Attributes, list?: SpeciesId[]];
+interface BestiaryPageRequest {
+  species: CritterSpecies;
+  formIndex?: number;
+  /** How it should look, as far as the player has caught it so. */
+  wish?: Attributes;
+  /** What left and right lead through; without it, all species. */
+  list?: SpeciesId[];
+}
 
 const MODE = UiMode.BESTIARY_PAGE;
 const MENU = [110, 15, 209, 136] as const;
@@ -45,9 +52,8 @@ const HINTS: [Button, string][] = [
 const rowTop = (tab: number): number => MENU[1] + 8 + tab * ROW_HEIGHT;
 
 /** One species in depth: its looks on the left, and eight tabs of facts on the right. */
-export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
+export class BestiaryPageUiHandler extends BoxedMessageUiHandler<BestiaryPageRequest> {
   subject!: Subject;
-  /** What left and right lead through; without it, all species. */
   #filteredIndices?: SpeciesId[];
   #showsBack = false;
 
@@ -110,11 +116,9 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
     return [globalScene.add.image(x + 11, 8, "cursor").setFlipX(button === Button.LEFT), zone];
   }
 
-  override show([species, formIndex = 0, wish = { female: true }, list]: Arguments): boolean {
-    if (species === "refresh") {
-      return false;
-    }
-    super.show([]);
+  override show(request: BestiaryPageRequest): boolean {
+    const { species, formIndex = 0, wish = { female: true }, list } = request;
+    super.show(request);
     this.subject = new Subject(species, formIndex, wish);
     this.#filteredIndices = list;
     this.getUi().bringToTop(this.#container.setVisible(true));
@@ -131,7 +135,8 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
   }
 
   turnTo(species: CritterSpecies, formIndex: number, keepsList = true): void {
-    this.show([species, formIndex, this.subject.wish, keepsList ? this.#filteredIndices : undefined]);
+    const list = keepsList ? this.#filteredIndices : undefined;
+    this.show({ species, formIndex, wish: this.subject.wish, list });
   }
 
   override processInput(button: Button): boolean {
@@ -235,7 +240,7 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
   comeBack(): void {
     this.#clearOverlays();
     this.clearText();
-    void this.getUi().setMode(MODE, "refresh");
+    void this.getUi().returnTo(MODE);
   }
 
   override setCursor(tab: BestiaryPageMenu): boolean {
@@ -280,3 +285,9 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
   }
 }
 registerScreen(MODE, () => new BestiaryPageUiHandler(MODE));
+
+declare module "../../../screens" {
+  interface ScreenRequests {
+    [UiMode.BESTIARY_PAGE]: BestiaryPageRequest;
+  }
+}
