@@ -2,11 +2,12 @@ import { describe, expect, test } from "vitest";
 import type { PhaseOf } from "../../src/battle/phase";
 import { BattleType } from "../../src/core/enums/battle";
 import { VoucherType } from "../../src/core/enums/item";
-import { GameModes } from "../../src/core/enums/run";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { setPlayProgram } from "../../src/core/play-program";
 import { t } from "../../src/core/text/i18n";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { SESSION_SLOTS } from "../../src/save/storage-keys";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page, SESSION_KEY, stored } from "../save/page";
@@ -75,6 +76,13 @@ describe("the end of a run", () => {
     expect(JSON.parse(page.server.system!).gameStats).toMatchObject({ battles: 3, sessionsWon: 0 });
     await page.playToWave(1);
     expect(beginning()).toEqual(first);
+  });
+
+  test("by a challenge that allows nobody who still stands is called so", async () => {
+    await page.begin(1);
+    page.scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SINGLE_GENERATION, value: 9, severity: 0 })];
+    await page.playToTitle(true);
+    expect(page.told).toContain(t("battle:runOverBarred", { wave: 1 }));
   });
 
   test("won brings the ending, unlocks and ribbons, in that order and for good", async () => {

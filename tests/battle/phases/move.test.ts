@@ -164,3 +164,21 @@ test.each([
   await battle.turn(use("MIMIC"));
   expect(battle.critter(mine(0)).getMoveset()).toMatchObject([{ moveId: MoveId[known] }]);
 });
+
+test.each([
+  ["attacks in vain", "TACKLE", 1],
+  ["strikes its partner", "SURF", 1],
+  ["is kept from healing", "RECOVER", 2],
+] as const)("once the last enemy has fallen, nobody %s", async (_what, move, uses) => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 100 } }],
+      ["EBBIN", 50, { hp: 10 }],
+    ],
+    foes: [["WIMBLE", 50, { hp: 1, types: ["NORMAL"] }]],
+  });
+  await battle.turn(use("TACKLE", foe(0)), use(move));
+  expect(battle.texts.filter((text) => text.includes("used"))).toHaveLength(uses);
+  expect(battle.texts.join()).not.toContain("failed");
+  expect(battle.damageTaken(mine(0))).toBe(0);
+});

@@ -22,6 +22,7 @@ import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
+import { isEnemyPartyWipedOut } from "../run/victory-phase";
 import { passesStatus } from "./pre-move-status";
 import { findAttacker, redirect } from "./redirection";
 
@@ -95,16 +96,10 @@ export class MovePhase extends BattlePhase {
     use.hasBegun = true;
     critter.turnData.acted ||= use.rules.takesTurn;
     use.ignoresAbilities = move.checkFlag(MoveFlags.IGNORE_ABILITIES, critter, null);
-    if (this.targets.length === 1) {
-      this.targets = [redirect(critter, this.targets[0]!, move)];
-    }
-    this.#resolveCounterAttackTarget();
-    if (use.rules.takesTurn && !passesStatus(critter, move)) {
+    if (this.#comesTooLate()) {
       this.cancel();
-    }
-    this.#lapsePreMoveAndMoveTags();
-    if (!this.#failed && !this.#cancelled) {
-      this.#resolveFinalPreMoveCancellationChecks();
+    } else {
+      this.#getReady();
     }
 
     if (this.#failed || this.#cancelled) {
@@ -119,6 +114,30 @@ export class MovePhase extends BattlePhase {
       globalScene.unshiftPhase(phases.create("MoveEndPhase", critter.getBattlerIndex()));
     }
     this.end();
+  }
+
+  /** With nobody left to fight, an attack would only be in vain, or strike a partner. */
+  #comesTooLate(): boolean {
+    const { move } = this.use;
+    const isPointless = move.category !== MoveCategory.STATUS || this.getActiveTargetCritter().length === 0;
+    return !!move.id && isPointless && isBattleDecided();
+  }
+
+  /** Finds out whether the user can act, and at whom. */
+  #getReady(): void {
+    const { critter } = this;
+    const { move } = this.use;
+    if (this.targets.length === 1) {
+      this.targets = [redirect(critter, this.targets[0]!, move)];
+    }
+    this.#resolveCounterAttackTarget();
+    if (this.use.rules.takesTurn && !passesStatus(critter, move)) {
+      this.cancel();
+    }
+    this.#lapsePreMoveAndMoveTags();
+    if (!this.#failed && !this.#cancelled) {
+      this.#resolveFinalPreMoveCancellationChecks();
+    }
   }
 
   #resolveCounterAttackTarget(): void {
@@ -330,6 +349,8 @@ export class MovePhase extends BattlePhase {
   }
 }
 phases.register("MovePhase", MovePhase);
+
+const isBattleDecided = (): boolean => globalScene.getEnemyParty().length > 0 && isEnemyPartyWipedOut();
 
 /** An attack foreseen earlier will already strike there. */
 function isAimedAt(slot: BattlerIndex): boolean {

@@ -150,7 +150,7 @@ export class GameOverPhase extends BattlePhase {
     }
     // A cleared Eryou run has had its screen.
     if (!gameMode.isEryou || !this.#isVictory) {
-      const text = t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex });
+      const text = t(this.#isVictory ? "battle:runWon" : getDefeat(), { wave: currentBattle!.waveIndex });
       await ui.showTextPromise(text, fixedInt(READING_MS), false);
     }
     await wait(PAUSE_MS);
@@ -205,6 +205,14 @@ export class GameOverPhase extends BattlePhase {
   }
 }
 phases.register("GameOverPhase", GameOverPhase);
+
+/** A challenge may forbid what the last ones standing have become. */
+function getDefeat(): string {
+  const isBarred = globalScene
+    .getPlayerParty()
+    .some((critter) => !critter.isFainted() && !critter.isAllowedInChallenge());
+  return isBarred ? "battle:runOverBarred" : "battle:runOver";
+}
 
 /** Answers whether the mode was won for the first time ever. */
 export function countVictory(): boolean {
