@@ -77,3 +77,9 @@ test("a text that another replaces never calls back", async () => {
   await screen.wait(2000);
   expect([shown(), done.mock.calls.length]).toEqual(["other", 0]);
 });
+
+test("what a creature did before it evolved is not told once more afterwards", async () => {
+  await read("Clepsit learned\nRainmaker!");
+  await screen.open(UiMode.EVOLUTION_SCENE);
+  expect(shown()).toBe("");
+});

@@ -32,6 +32,8 @@ export class EvolutionSceneHandler extends MessageUiHandler {
   override show(): boolean {
     super.show();
     const ui = this.getUi();
+    // What was said before would stand in the battle's box again when all this is over.
+    ui.getMessageHandler().clearText();
     ui.bringToTop(this.evolutionContainer).bringToTop(this.messageBg).bringToTop(this.messageContainer);
     this.messageBg.setVisible(true);
     this.messageContainer.setVisible(true);
