@@ -147,7 +147,7 @@ test("a file that is damaged, of another kind or not allowed is refused without 
   const [[, system], [, session]] = [await download(SYSTEM), await download(SESSION)];
   const run = { entry: {}, isVictory: false, isFavorite: false };
   const before = stored();
-  for (const [type, file, words = "could not be loaded"] of [
+  for (const [type, file, words = "couldn't be loaded"] of [
     [SYSTEM, "not a save"],
     [SYSTEM, system.slice(0, 400)],
     [SYSTEM, session],
@@ -169,8 +169,8 @@ test("a file that is damaged, of another kind or not allowed is refused without 
 });
 
 test.each([
-  ["no room", () => fillStorage((key) => key === "sessionData_Player")],
-  ["Could not contact", () => vi.spyOn(globalThis, "fetch").mockRejectedValue(new Error("No line"))],
+  ["no space", () => fillStorage((key) => key === "sessionData_Player")],
+  ["can't be reached", () => vi.spyOn(globalThis, "fetch").mockRejectedValue(new Error("No line"))],
 ])("an import that fails with '%s' says so and leaves the run as it was", async (words, breakIt) => {
   await page.begin(1);
   const [, file] = await download(SESSION);

@@ -21,8 +21,8 @@ function shownError(): string {
 }
 
 test.each([
-  [["", "secret"], "Username must not be empty", 0],
-  [["Mira", "secret"], "The password does not match", 1],
+  [["", "secret"], "Please enter a username", 0],
+  [["Mira", "secret"], "Wrong password", 1],
 ])("a login with %j shows what is wrong", async (texts, error, requests) => {
   const login = vi.spyOn(vantrelApi.account, "login").mockResolvedValue("password doesn't match: twice");
   await screen.open(UiMode.LOGIN_FORM, { buttonActions: [] });

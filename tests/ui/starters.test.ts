@@ -113,7 +113,7 @@ describe("the party", () => {
     await open();
     const at = (species: CritterSpecies): number => screen.grid.species.indexOf(species);
     add(at(dear), at(other));
-    expect([screen.party.species, rows()[0]]).toEqual([[dear], "Add to Party (too few points)"]);
+    expect([screen.party.species, rows()[0]]).toEqual([[dear], "Add to Party (not enough points)"]);
     expect([cheap, other, dear].map((species) => screen.grid.cells[at(species)]!.icon.alpha)).toEqual([
       1, 0.375, 0.375,
     ]);

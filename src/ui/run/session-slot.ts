@@ -82,7 +82,7 @@ export class SessionSlot extends Phaser.GameObjects.Container {
         return `${name} (${new Date(timestamp).toLocaleDateString(i18n.resolvedLanguage)})`;
       case GameModes.CHALLENGE: {
         const names = challenges.filter(({ value }) => value).map((challenge) => challenge.toChallenge().getName());
-        return names.length ? names.slice(0, 3).join(", ") + (names.length > 3 ? ", ..." : "") : name;
+        return names.length ? names.slice(0, 3).join(", ") + (names.length > 3 ? ", …" : "") : name;
       }
       default:
         return name;

@@ -40,7 +40,7 @@ const lockField = ({ scene }: Fight): void =>
 
 test.each<[string, Order, reason: RegExp, prepare?: (battle: Fight) => void, Traits?]>([
   ["a move without PP", use("TACKLE"), /no PP left/, ({ scene }) => (scene.party[0]!.moveset[0]!.ppUsed = 99)],
-  ["a move that does nothing yet", use("ME_FIRST"), /not yet implemented/],
+  ["a move that does nothing yet", use("ME_FIRST"), /isn't in the game yet/],
   ["a status move in a vest", use("GROWL"), /Vest/, undefined, { items: ["ASSAULT_VEST"] }],
   ["a ball for a trainer's creature", throwBall("SNAREBALL"), /another trainer's/, againstTrainer],
   [
