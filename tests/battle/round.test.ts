@@ -45,10 +45,13 @@ describe("in a squad battle", () => {
   test.each([
     ["AFTER_YOU", [6, 4, 0, 5]],
     ["QUASH", [4, 0, 5, 6]],
-  ] as const)("%s changes the next round", async (move, expected) => {
+    ["ROAR", [4, 5, 0, 6]],
+    ["DRAGON_TAIL", [4, 5, 0, 6]],
+  ] as const)("%s changes the next round, and says so", async (move, expected) => {
     const battle = await squad({ mine: paced(80), foes: paced(90, 50, 20) });
     const splash = use("SPLASH");
     await battle.turn(use(move, foe(2)), splash, splash, splash);
+    expect(battle.texts.join()).toMatch(/will act (first|last)/);
     await battle.turn(splash, splash, splash, splash);
     expect(getOrder(battle)).toEqual(expected);
   });

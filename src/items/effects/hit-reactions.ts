@@ -9,6 +9,7 @@ import { toDamageValue } from "../../core/numbers";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { getReserves } from "../../moves/attrs/switching";
+import { putLast } from "../../moves/attrs/flow/turn-order";
 import { isCancelledByAbility, say } from "../../moves/effects";
 import type { Move } from "../../moves/move";
 import type { HolderUse } from "../held-item";
@@ -77,8 +78,7 @@ export class RedCardModifier extends ToolModifier {
     if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
       sayOfItem("redCardResisted", attacker, this);
     } else if (gameMode.isEryou) {
-      say("constellations/hud:moves.actsLast", { name: getCritterNameWithAffix(attacker) });
-      currentBattle!.delayQorvaTargetToLast(attacker.getBattlerIndex());
+      putLast(attacker);
     } else {
       sendOff(attacker, reserves);
     }

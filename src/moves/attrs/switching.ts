@@ -13,6 +13,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { MovePredicate } from "../conditions";
+import { putLast } from "./flow/turn-order";
 import { getParty } from "../effects";
 import type { Move } from "../move";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
@@ -48,7 +49,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
       return;
     }
     if (gameMode.isQorva && !this.#selfSwitch && !target.isPlayer()) {
-      globalScene.currentBattle!.delayQorvaTargetToLast(target.getBattlerIndex());
+      putLast(target);
     } else if (!leaver.isPlayer() && globalScene.currentBattle!.battleType === BattleType.WILD) {
       this.#flee(user, target, move);
     } else {

@@ -17,9 +17,13 @@ export class AfterYouAttr extends MoveEffectAttr {
 /** Lets the target move last; in squad battles, in the next round. */
 export class ForceLastAttr extends MoveEffectAttr {
   override apply({ target }: Effect): void {
-    tellOfOrder(target, "moveTriggers:forceLast", "constellations/hud:moves.actsLast");
-    getRound().moveToEnd(target);
+    putLast(target);
   }
+}
+
+export function putLast(target: Critter): void {
+  tellOfOrder(target, "moveTriggers:forceLast", "constellations/hud:moves.actsLast");
+  getRound().moveToEnd(target);
 }
 
 function tellOfOrder(target: Critter, key: string, squadKey: string): void {
