@@ -51,8 +51,13 @@ export function initMoveChargeAnim(chargeAnim: ChargeAnim): Promise<void> {
 }
 
 export async function initCommonAnims(): Promise<void> {
-  const values = getEnumValues(CommonAnim).filter((value) => value < FIRST_CUT_IN && !commonAnims.has(value));
-  await Promise.all(values.map((value) => loadRecord(commonAnims, value, `common-${CommonAnim[value]}`)));
+  await Promise.all(getEnumValues(CommonAnim).map(initCommonAnim));
+}
+
+export async function initCommonAnim(value: CommonAnim): Promise<void> {
+  if (value < FIRST_CUT_IN && !commonAnims.has(value)) {
+    await loadRecord(commonAnims, value, `common-${CommonAnim[value]}`);
+  }
 }
 
 export async function initEncounterAnims(anims: EncounterAnim | EncounterAnim[]): Promise<void> {

@@ -1,4 +1,5 @@
 import { CommonBattleAnim } from "../../../anims/battle-anim";
+import { fetchAhead, isFetchedAhead } from "../../../anims/first-animations";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import type { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
@@ -30,6 +31,14 @@ export class CommonAnimPhase extends CritterPhase {
   }
 
   override start(): void {
+    if (isFetchedAhead(this.#anim)) {
+      void fetchAhead(this.#anim).then(() => this.#play());
+    } else {
+      this.#play();
+    }
+  }
+
+  #play(): void {
     const user = this.getCritter() ?? null;
     const target = this.#targetIndex === undefined ? undefined : globalScene.getField()[this.#targetIndex];
     new CommonBattleAnim(this.#anim, user, target ?? user).play(false, () => this.end());
