@@ -3,6 +3,7 @@ import { Button } from "../../src/core/enums/button";
 import { Nature } from "../../src/core/enums/creature";
 import { DropDownColumn, SortCriteria } from "../../src/core/enums/filter";
 import { GameModes } from "../../src/core/enums/run";
+import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -177,6 +178,19 @@ describe("the party", () => {
     expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
     press(SUBMIT, ACTION);
     expect(started).toMatchObject([[{ moveset: expect.arrayContaining([expect.any(Number)]), abilityIndex: 0 }]]);
+  });
+
+  test("a squad needs more than a supporter to set out", async () => {
+    data().initPtSoudacheData().constellations[SpeciesId.TIDRIN] = 1;
+    await open(GameModes.QORVA);
+    const { species } = screen.grid;
+    add(0, 1, 2, 3, species.indexOf(getCritterSpecies(SpeciesId.TIDRIN)!));
+    expect(screen.party.members).toHaveLength(5);
+    screen.party.members.splice(0, 4);
+    press(SUBMIT);
+    await standing.game.until(() => !screen.pendingPrompt);
+    press(ACTION);
+    expect(started).toEqual([]);
   });
 
   test("an uncaught species that has no males joins a squad as a female", async () => {

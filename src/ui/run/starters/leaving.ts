@@ -39,6 +39,9 @@ function getObjection(screen: Screen): string | null | undefined {
   if (!screen.party.isValid()) {
     return t("starterSelectUiHandler:invalidParty");
   }
+  if (!screen.party.hasFighter()) {
+    return t("starterSelectUiHandler:noFighter");
+  }
   return (gameMode.isPtSoudache ? screen.party.species : [])
     .map((species) =>
       gameData.checkPtSoudacheAbnormalCritter(species.getRootSpeciesId(), screen.preferencesOf(species).customIvs),

@@ -93,6 +93,11 @@ export class StarterParty {
     return this.members.some((member) => isAllowedByChallenges(member.species, member, false));
   }
 
+  /** Whoever takes the first place fights. */
+  hasFighter(): boolean {
+    return !globalScene.gameMode.isQorva || this.species.some((species) => !getQorvaSlotRejection(species, 0));
+  }
+
   getObstacle(species: CritterSpecies, look: BestiaryAttrProps): Obstacle | null {
     if (this.members.length >= globalScene.getPartyMaxSize()) {
       return "partyFull";
