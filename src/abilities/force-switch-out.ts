@@ -1,3 +1,4 @@
+import { getPartyIndex, getReserves } from "../battle/line-up";
 import { phases } from "../battle/phase";
 import { endWaveByFlight } from "../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../core/enums/battle";
@@ -8,7 +9,6 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { decide } from "./apply";
-import { getReserves } from "../moves/attrs/switching";
 
 /** What a shell bell gives back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
@@ -68,16 +68,17 @@ export class ForceSwitchOutHelper {
 
   #switchEnemy(critter: EnemyCritter): boolean {
     const [reserve] = getReserves(critter);
-    if (reserve !== undefined && critter.hp > 0) {
+    if (reserve && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
-      const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? reserve;
+      const summonIndex =
+        globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? getPartyIndex(reserve);
       globalScene.prependToPhase(
         phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, { player: false }),
         "MoveEndPhase",
       );
     }
-    return reserve !== undefined;
+    return !!reserve;
   }
 
   #flee(critter: Critter): false {

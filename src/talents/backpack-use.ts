@@ -1,8 +1,10 @@
+import { canFight } from "../battle/line-up";
 import { phases } from "../battle/phase";
-import { sendInBeside } from "../battle/phases/field/revival-phases";
+import { returnToPlace } from "../battle/phases/field/revival-phases";
 import { chooseTarget } from "../battle/phases/rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import type { PlayerCritter } from "../field/player-critter";
 import { FormChangeItemModifierType } from "../items/kinds/forms";
 import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
 import type { ModifierType } from "../items/modifier-type";
@@ -21,9 +23,8 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
   const wasFainted = member.isFainted();
   globalScene.addModifier(modifier, { playSound: true });
   useUp();
-  // A partner that has fallen keeps its place while nobody takes it, and has to stand there again.
-  if (wasFainted && member.isActive() && globalScene.getPlayerField().includes(member)) {
-    sendInBeside(member.getFieldIndex(), member.getFieldIndex());
+  if (wasFainted && canFight(member)) {
+    returnToPlace(member as PlayerCritter);
   }
   if (type instanceof TmModifierType || type instanceof RememberMoveModifierType) {
     await ui.setMode(UiMode.MESSAGE);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lineUpSquad } from "../../src/battle/phases/run/sending-out";
+import { lineUp } from "../../src/battle/line-up";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
@@ -114,5 +114,5 @@ test("a squad's places are counted without a member who may not enter", async ()
   const party = battle.scene.getPlayerParty();
   party[0]!.species = getCritterSpecies(SpeciesId.SORENNE)!;
   party[2]!.hp = 0;
-  expect(lineUpSquad()).toEqual([0, 2]);
+  expect(lineUp()).toEqual([0, 2]);
 });

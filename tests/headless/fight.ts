@@ -78,6 +78,8 @@ export type Order =
   | { kind: "free"; give(phase: PhaseOf<"CommandPhase">): boolean; next: Order }
   | { kind: "change"; first: Order; second: Order };
 
+const PARTY_ROWS = 6;
+
 /** A creature can be told to use any move: it learns what it doesn't know. */
 export const use = (move: MoveName, target?: Place): Order => ({ kind: "move", move: MoveId[move], target });
 export const switchTo = (place: Place): Order => ({ kind: "switch", partyIndex: place.index });
@@ -219,7 +221,7 @@ export class Fight {
   readonly scene: Battlefield;
   /** The names of the phases of the last turn, as they ran. */
   phases: string[] = [];
-  /** The answer when the party screen asks for any member; -1 backs out. */
+  /** The answer when the party screen asks for any member, or whom to release; -1 backs out. */
   chosenMember = -1;
   #hpBefore = new Map<Critter, number>();
   #isRefused = false;
@@ -336,26 +338,37 @@ export class Fight {
     } else if (mode === UiMode.PARTY) {
       request.choose!(...this.#pick(request.purpose));
     } else if (mode === UiMode.CONFIRM) {
-      // To whatever may be declined.
-      request.no();
+      // Whatever may be declined is, but for a catch that somebody is to be released for.
+      const answer = request.summary && this.chosenMember !== -1 ? request.yes : request.no;
+      answer();
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
     }
   }
 
   #pick(purpose: PartyUiMode): [slot: number, option: PartyOption] {
-    const { party } = this.scene;
     switch (purpose) {
       case PartyUiMode.REVIVAL_BLESSING:
-        return [party.findIndex((member) => member.isFainted()), PartyOption.REVIVE];
+        return [this.#findRow((member) => member.isFainted()), PartyOption.REVIVE];
       case PartyUiMode.SELECT:
         return [this.chosenMember, PartyOption.SELECT];
+      case PartyUiMode.RELEASE:
+        this.scene.removeCritterFromPlayerParty(this.scene.party[this.chosenMember]!);
+        return [this.chosenMember, PartyOption.RELEASE];
       default: {
         const battlerCount = this.battle.getBattlerCount();
-        const reserve = party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
-        return [reserve, PartyOption.SEND_OUT];
+        return [this.#findRow((member, i) => i >= battlerCount && member.isAllowedInBattle()), PartyOption.SEND_OUT];
       }
     }
+  }
+
+  /** The party screen has six rows, and is not left before somebody has been chosen. */
+  #findRow(isChoice: (member: PlayerCritter, index: number) => boolean): number {
+    const row = this.scene.party.slice(0, PARTY_ROWS).findIndex(isChoice);
+    if (row === -1) {
+      throw new Error("the party screen asks for somebody and offers nobody");
+    }
+    return row;
   }
 
   #command(phase: PhaseOf<"CommandPhase">, orders: Map<BattlerIndex, Order>): void {

@@ -1,3 +1,4 @@
+import { isWipedOut } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
 import { BattlerIndex } from "../../core/enums/battle";
@@ -62,7 +63,7 @@ export function handleMysteryEncounterBattleFailed(addHealPhase = false, doNotCo
 }
 
 export function endRunIfWipedOut(): boolean {
-  if (globalScene.getCritterAllowedInBattle().length > 0) {
+  if (!isWipedOut()) {
     return false;
   }
   globalScene.clearPhaseQueue();

@@ -2,6 +2,7 @@ import type { SwitchType } from "../../core/enums/battle";
 import { SwitchType as SwitchTypes } from "../../core/enums/battle";
 import { PartyUiMode } from "../../core/enums/menus";
 import { UiMode } from "../../core/enums/ui-mode";
+import { hasPlace } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
@@ -13,7 +14,7 @@ export function switchOut(critter: PlayerCritter, switchType: SwitchType): Promi
   critter.leaveField({ clearEffects: switchType === SwitchTypes.SWITCH });
   return new Promise((resolve) => {
     const onChosen = (slotIndex: number): void => {
-      if (slotIndex >= globalScene.currentBattle!.getBattlerCount() && slotIndex < 6) {
+      if (slotIndex < 6 && !hasPlace(globalScene.getPlayerParty()[slotIndex]!)) {
         const phase = phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex);
         globalScene.prependToPhase(phase, "MoveEndPhase");
       }

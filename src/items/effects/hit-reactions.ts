@@ -1,4 +1,5 @@
 import { systems } from "../../battle/moments";
+import { getPartyIndex, getReserves } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattleType, SwitchType } from "../../core/enums/battle";
@@ -8,7 +9,6 @@ import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
-import { getReserves } from "../../moves/attrs/switching";
 import { putLast } from "../../moves/attrs/flow/turn-order";
 import { isCancelledByAbility, say } from "../../moves/effects";
 import type { Move } from "../../moves/move";
@@ -104,9 +104,9 @@ function isRedCardOffence(holder: Critter, attacker: Critter, move: Move): boole
   );
 }
 
-function sendOff(attacker: Critter, reserves: number[]): void {
+function sendOff(attacker: Critter, reserves: Critter[]): void {
   const fieldIndex = attacker.getFieldIndex();
-  const partyIndex = reserves[attacker.randSeedInt(reserves.length)]!;
+  const partyIndex = getPartyIndex(reserves[attacker.randSeedInt(reserves.length)]!);
   attacker.leaveField();
   const { FORCE_SWITCH } = SwitchType;
   const phase = phases.create("SwitchSummonPhase", FORCE_SWITCH, fieldIndex, partyIndex, {

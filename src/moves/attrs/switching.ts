@@ -1,5 +1,5 @@
 import { ask, Witness } from "../../abilities/apply";
-import { systems } from "../../battle/moments";
+import { getPartyIndex, getReserves } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { endWaveByFlight } from "../../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../../core/enums/battle";
@@ -78,7 +78,9 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
       );
       return;
     }
-    const partyIndex = isForced ? reserves[user.randSeedInt(reserves.length)] : getTrainerChoice(leaver);
+    const partyIndex = isForced
+      ? getPartyIndex(reserves[user.randSeedInt(reserves.length)]!)
+      : getTrainerChoice(leaver);
     globalScene.prependToPhase(
       phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, { player: leaver.isPlayer() }),
       "MoveEndPhase",
@@ -189,21 +191,8 @@ function hpDroppedBelowHalf(critter: Critter): boolean {
   return critter.hp < half && critter.hp + critter.turnData.damageTaken >= half;
 }
 
-/** Party places of those who can take the field instead. */
-export function getReserves(leaver: Critter): number[] {
-  return getParty(leaver).flatMap((member, index) =>
-    member.isAllowedInBattle() && !member.isOnField() && hasSameOwner(leaver, member) && isFieldable(member)
-      ? [index]
-      : [],
-  );
-}
-
 function hasSameOwner(one: Critter, other: Critter): boolean {
   return one.isPlayer() || (one as EnemyCritter).trainerSlot === (other as EnemyCritter).trainerSlot;
-}
-
-function isFieldable(member: Critter): boolean {
-  return !systems.ask("isBarredFromField", { critter: member });
 }
 
 function getTrainerChoice(leaver: Critter): number {

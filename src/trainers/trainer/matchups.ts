@@ -1,3 +1,4 @@
+import { pickReserves } from "../../battle/line-up";
 import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
@@ -14,11 +15,11 @@ const ownerOf = (trainer: Trainer, slot: TrainerSlot): TrainerSlot => (trainer.i
 
 export function getPartyMemberMatchupScores(trainer: Trainer, slot: TrainerSlot, forSwitch: boolean): MatchupScore[] {
   const owner = ownerOf(trainer, slot);
-  const first = globalScene.currentBattle!.getEnemyBattlerCount();
-  return globalScene.getEnemyParty().flatMap((member, index): MatchupScore[] => {
-    const isCandidate = index >= first && member.isAllowedInBattle() && (!owner || member.trainerSlot === owner);
-    return isCandidate ? [[index, scoreOf(member, forSwitch)]] : [];
-  });
+  const party = globalScene.getEnemyParty();
+  return pickReserves(party.filter((member) => !owner || member.trainerSlot === owner)).map((member) => [
+    party.indexOf(member),
+    scoreOf(member, forSwitch),
+  ]);
 }
 
 function scoreOf(member: EnemyCritter, forSwitch: boolean): number {

@@ -9,6 +9,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { isPromised } from "../../line-up";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 
 export type LeaveOrder =
@@ -27,7 +28,7 @@ export function leave(critter: PlayerCritter, fieldIndex: number, order: LeaveOr
   const isSwitch = order.command === Command.CRITTER;
   const askAgain = (): unknown => globalScene.ui.setMode(UiMode.COMMAND, { fieldIndex });
   if (isSwitch) {
-    if (isTaken(fieldIndex, order.partyIndex)) {
+    if (isPromised(order.partyIndex, fieldIndex)) {
       const critterName = globalScene.getPlayerParty()[order.partyIndex]!.getNameToRender();
       return refuse(t("battle:alreadySwitchingIn", { critterName }));
     }
@@ -64,15 +65,6 @@ function getTrapText(critter: PlayerCritter, isSwitch: boolean): string {
     critterName: source ? getCritterNameWithAffix(source) : "",
     moveName: tag.getMoveName(),
     escapeVerb: t(isSwitch ? "battle:escapeVerbSwitch" : "battle:escapeVerbFlee"),
-  });
-}
-
-/** The partner's command has named the same reserve. */
-function isTaken(fieldIndex: number, partyIndex: number): boolean {
-  const { turnCommands } = globalScene.currentBattle!;
-  return globalScene.getPlayerField().some((_, slot) => {
-    const other = turnCommands[slot];
-    return slot !== fieldIndex && other?.command === Command.CRITTER && !other.skip && other.cursor === partyIndex;
   });
 }
 

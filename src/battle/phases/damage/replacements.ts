@@ -2,7 +2,7 @@ import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { systems } from "../../moments";
+import { getPartyIndex, getReserves, getStandIn, isWipedOut, pickReserves } from "../../line-up";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 
@@ -11,24 +11,24 @@ import { endWipedOutWave } from "../run/wiped-out";
 /** The player picks a replacement, or the last one standing moves to the middle, or the run is over. */
 export function queuePlayerReplacement(fieldIndex: number): void {
   const { gameMode, currentBattle: battle } = globalScene;
-  const allowed = globalScene.getCritterAllowedInBattle();
-  const candidates = allowed.filter((critter) => !systems.ask("isBarredFromField", { critter }));
-  const benched = candidates.filter((member) => !member.isActive(true));
-  if (candidates.length === 0) {
+  const field = globalScene.getPlayerField();
+  const fallen = field[fieldIndex]!;
+  if (isWipedOut()) {
     // Whoever has fallen at the same time is seen to fall first.
     if (!globalScene.findPhase((phase) => phases.is(phase, "FaintPhase") && !!phase.getCritter()?.isPlayer())) {
       endWipedOutWave();
     }
   } else if (gameMode.isQorva) {
-    if (benched.length === candidates.length) {
-      const slotIndex = globalScene.getPlayerParty().indexOf(benched[0]!);
+    // A squad's reserve waits until nobody stands.
+    if (!field.some((member) => member.isActive(true))) {
+      const slotIndex = getPartyIndex(getStandIn(fallen)!);
       const phase = phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex);
       globalScene.prependToPhase(phase, "MoveEndPhase");
     }
-  } else if (benched.length > 0) {
+  } else if (getReserves(fallen).length > 0) {
     const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, { isModal: true });
     globalScene.prependToPhase(phase, "MoveEndPhase");
-  } else if (battle!.double && candidates.length === 1) {
+  } else if (battle!.double) {
     globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
   }
 }
@@ -43,7 +43,7 @@ export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: Battl
     return;
   }
   const party = globalScene.getEnemyParty();
-  const reserves = party.filter((member) => member.isAllowedInBattle() && !member.isOnField());
+  const reserves = pickReserves(party);
   const others = globalScene.getEnemyField().filter((enemy) => enemy !== fainted && enemy.hp > 0);
   let slotIndex = -1;
   if (!reserves.some((member) => member.trainerSlot === fainted.trainerSlot)) {

@@ -7,6 +7,7 @@ import { t } from "../../../core/text/i18n";
 import { getEncounter } from "../../../encounters/current";
 import { speak } from "../../../trainers/speech";
 import { Phase, phases } from "../../phase";
+import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { endWipedOutWave } from "../run/wiped-out";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
@@ -124,19 +125,16 @@ export class MysteryEncounterBattleStartCleanupPhase extends Phase {
 phases.register("MysteryEncounterBattleStartCleanupPhase", MysteryEncounterBattleStartCleanupPhase);
 
 function replaceFallen(): void {
-  const able = globalScene.getCritterAllowedInBattle();
-  if (able.length === 0) {
+  if (isWipedOut()) {
     endWipedOutWave();
     return;
   }
-  const benched = able.filter((member) => !member.isActive(true));
-  globalScene.getPlayerField().forEach((critter, slot) => {
-    if (!critter.isAllowedInBattle() && benched.length > slot) {
-      globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.SWITCH, slot, { isModal: true }));
-    }
-  });
-  if (globalScene.currentBattle!.double && able.length === 1 && benched.length === 0) {
-    globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+  for (const fallen of globalScene.getPlayerField().filter((critter) => !canFight(critter))) {
+    globalScene.unshiftPhase(
+      getReserves(fallen).length > 0
+        ? phases.create("SwitchPhase", SwitchType.SWITCH, fallen.getFieldIndex(), { isModal: true })
+        : phases.create("ToggleDoublePositionPhase", true),
+    );
   }
 }
 

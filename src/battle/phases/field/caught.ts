@@ -13,9 +13,9 @@ import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
-import { getReserves } from "../../../moves/attrs/switching";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { achvs } from "../../../save/achvs";
+import { canFight, getPartyIndex, getReserves, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";
 
@@ -178,20 +178,25 @@ export async function loadMember(member: PlayerCritter): Promise<void> {
 
 /** Whoever was released may have been fighting. */
 function sendOut(member: PlayerCritter): void {
-  const place = globalScene.getPlayerParty().indexOf(member);
   const isFighting = globalScene.getEnemyParty().some((enemy) => !enemy.isFainted());
-  if (isFighting && place < globalScene.currentBattle!.getBattlerCount()) {
-    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, place));
+  if (!isFighting || !hasPlace(member)) {
+    return;
   }
+  const place = member.getFieldIndex();
+  globalScene.unshiftPhase(
+    canFight(member)
+      ? phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, getPartyIndex(member))
+      : phases.create("SwitchPhase", SwitchType.SWITCH, place, { isModal: true }),
+  );
 }
 
 /** Some trainers fight on after one of theirs was taken. */
 function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
   const { isKewa, kewadui } = globalScene.gameMode;
   const [next] = getReserves(enemy);
-  if ((isKewa || kewadui) && next !== undefined) {
+  if ((isKewa || kewadui) && next) {
     globalScene.unshiftPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, next, { player: false }),
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(next), { player: false }),
     );
   }
 }

@@ -6,6 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { bringWithinReach, getPartyIndex, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -22,10 +23,11 @@ abstract class RevivalPhase extends BattlePhase {
   }
 
   override start(): void {
+    bringWithinReach((member) => member.isFainted());
     const onChosen = (slotIndex: number): void => {
       const chosen = globalScene.getPlayerParty()[slotIndex];
       if (chosen?.isFainted()) {
-        this.revive(chosen, slotIndex);
+        this.revive(chosen);
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
@@ -38,7 +40,7 @@ abstract class RevivalPhase extends BattlePhase {
     });
   }
 
-  protected abstract revive(chosen: PlayerCritter, slotIndex: number): void;
+  protected abstract revive(chosen: PlayerCritter): void;
 }
 
 function giveLife(critter: PlayerCritter, ratio: number, messageKey: string): void {
@@ -52,31 +54,34 @@ function giveLife(critter: PlayerCritter, ratio: number, messageKey: string): vo
   });
 }
 
-function sendIn(fieldIndex: number, slotIndex: number, doReturn: boolean): void {
-  globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, { doReturn }));
+/** A partner that has fallen keeps its place while nobody takes it, and has to stand there again. */
+export function returnToPlace(member: PlayerCritter): void {
+  if (hasPlace(member) && !member.isOnField()) {
+    sendInBeside(member, member.getFieldIndex());
+  }
+}
+
+function sendIn(member: PlayerCritter, fieldIndex: number, doReturn: boolean): void {
+  globalScene.unshiftPhase(
+    phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(member), { doReturn }),
+  );
 }
 
 /** Into an empty place: whoever stood alone makes room. */
-export function sendInBeside(fieldIndex: number, slotIndex: number): void {
-  sendIn(fieldIndex, slotIndex, false);
+function sendInBeside(member: PlayerCritter, fieldIndex: number): void {
+  sendIn(member, fieldIndex, false);
   globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
 }
 
 /** Brings a member back with half its HP. */
 export class RevivalBlessingPhase extends RevivalPhase {
-  protected revive(chosen: PlayerCritter, slotIndex: number): void {
+  protected revive(chosen: PlayerCritter): void {
     giveLife(chosen, 0.5, "moveTriggers:revivalBlessing");
-    const battle = globalScene.currentBattle!;
-    if (!battle.double || globalScene.getPlayerParty().length <= 1) {
-      return;
+    const fallen = this.user.getAllies().find((ally) => ally.isFainted());
+    if (fallen && !hasPlace(chosen)) {
+      sendInBeside(chosen, fallen.getFieldIndex());
     }
-    const ally = this.user.getAlly();
-    // It fell on the field, or there is an empty place beside the user.
-    const fieldIndex =
-      slotIndex < battle.getBattlerCount() ? slotIndex : ally?.isFainted() ? ally.getFieldIndex() : undefined;
-    if (fieldIndex !== undefined) {
-      sendInBeside(fieldIndex, slotIndex);
-    }
+    returnToPlace(chosen);
   }
 }
 phases.register("RevivalBlessingPhase", RevivalBlessingPhase);
@@ -90,27 +95,24 @@ export class ravapp4 extends RevivalPhase {
     super.start();
   }
 
-  protected revive(chosen: PlayerCritter, slotIndex: number): void {
+  protected revive(chosen: PlayerCritter): void {
     const party = globalScene.getPlayerParty();
     this.#bringBack(chosen);
     const second = party.find((member) => member !== chosen && member.isFainted());
     if (second) {
       this.#bringBack(second);
     }
-    // A partner that has fallen keeps its place while nobody takes it, and has to stand there again.
     const returning = globalScene.getPlayerField().filter((member) => member.isActive() && !member.isOnField());
-    for (const member of returning) {
-      sendInBeside(member.getFieldIndex(), party.indexOf(member));
-    }
+    returning.forEach(returnToPlace);
     const ally = this.user.getAlly();
     if (chosen.isOnField()) {
-      sendIn(chosen.getFieldIndex(), slotIndex, true);
+      sendIn(chosen, chosen.getFieldIndex(), true);
     } else if (returning.includes(chosen)) {
       return;
     } else if (ally?.isFainted()) {
-      sendInBeside(ally.getFieldIndex(), slotIndex);
+      sendInBeside(chosen, ally.getFieldIndex());
     } else {
-      sendIn(this.user.getFieldIndex(), slotIndex, true);
+      sendIn(chosen, this.user.getFieldIndex(), true);
     }
   }
 

@@ -5,6 +5,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
+import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
@@ -67,7 +68,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
     await this.summon();
   }
 
-  /** Lets the next member step in for one that cannot fight. Answers whether anybody comes. */
+  /** Lets a reserve step in for one that cannot fight. Answers whether anybody comes. */
   #findMember(): boolean {
     const critter = this.getCritter();
     // In squad battles there may be fewer who can stand on the field than places.
@@ -75,7 +76,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
       console.warn(`[Qorva] ${critter?.name} 不允许上场，跳过召唤（该位置留空）`);
       return false;
     }
-    if (critter.isAllowedInBattle()) {
+    if (canFight(critter)) {
       return true;
     }
     console.warn("The Critter about to be sent out is fainted or illegal under a challenge. Attempting to resolve...");
@@ -83,17 +84,15 @@ export class SummonPhase extends PartyMemberCritterPhase {
       critter.leaveField();
     }
     const party = this.getParty();
-    const place = party.indexOf(critter);
-    const nextPlace = party.findIndex(
-      (member, i) => i > place && member.isAllowedInBattle() && !systems.ask("isBarredFromField", { critter: member }),
-    );
-    if (nextPlace !== -1) {
-      console.warn(`Swapped ${critter.name} for ${party[nextPlace]!.name}`);
-      [party[place], party[nextPlace]] = [party[nextPlace]!, critter];
+    const [reserve] = getReserves(critter);
+    if (reserve) {
+      console.warn(`Swapped ${critter.name} for ${reserve.name}`);
+      const [place, nextPlace] = [party.indexOf(critter), party.indexOf(reserve)];
+      [party[place], party[nextPlace]] = [reserve, critter];
       return true;
     }
-    if (globalScene.gameMode.isQorva) {
-      console.warn("[Qorva] 没有可上场的替补，该位置留空");
+    if (!isWipedOut()) {
+      console.warn("Nobody is left for this place: it stays empty");
       return false;
     }
     console.error("Party Details:\n", party);

@@ -8,14 +8,12 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { refuseFainted } from "../../../field/critter/switching";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { systems } from "../../moments";
+import { bringWithinReach, canFight, getBench, getPartyIndex, getReserves, getStandIn, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** The highest party place that the screen hands back; beyond it, the player has left. */
 const PARTY_PLACES = 6;
-
-const canJoinSquad = (member: PlayerCritter): boolean => !systems.ask("isBarredFromField", { critter: member });
 
 /** Lets the player choose who takes a creature's place. */
 export class SwitchPhase extends BattlePhase {
@@ -42,22 +40,26 @@ export class SwitchPhase extends BattlePhase {
       this.end();
       return;
     }
-    if (this.#isModal) {
-      bringWithinReach();
-    }
-    const battlerCount = globalScene.currentBattle!.getBattlerCount();
-    const isMiddle = battlerCount > 1 && globalScene.getCritterAllowedInBattle().length <= 1;
+    const party = globalScene.getPlayerParty();
+    const isMiddle = globalScene.currentBattle!.getBattlerCount() > 1 && party.filter(canFight).length <= 1;
     const fieldIndex = isMiddle ? 0 : this.#fieldIndex;
+    if (this.#isModal && getBench().length === 0) {
+      // Whoever could come has merely left the field. The screen offers nobody who holds a place there.
+      this.#send(fieldIndex, getPartyIndex(getStandIn(globalScene.getPlayerField()[fieldIndex]!)!), this.#switchType);
+      this.end();
+      return;
+    }
+    if (this.#isModal) {
+      bringWithinReach(canFight);
+    }
     const onChosen = (slotIndex: number, option: PartyOption): void => {
-      if (slotIndex >= battlerCount && slotIndex < PARTY_PLACES) {
+      if (slotIndex < PARTY_PLACES && !hasPlace(party[slotIndex]!)) {
         const switchType = option === PartyOption.PASS_BATON ? SwitchType.BATON_PASS : this.#switchType;
         globalScene.tryRemovePhase(
           (phase) =>
             phases.is(phase, "PostSummonPhase") && phase.getCritter() === globalScene.getPlayerField()[fieldIndex],
         );
-        globalScene.unshiftPhase(
-          phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex, { doReturn: this.#doReturn }),
-        );
+        this.#send(fieldIndex, slotIndex, switchType);
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
@@ -65,33 +67,25 @@ export class SwitchPhase extends BattlePhase {
     void globalScene.ui.setMode(UiMode.PARTY, { purpose, fieldIndex, choose: onChosen, refuse: refuseFainted });
   }
 
+  #send(fieldIndex: number, slotIndex: number, switchType: SwitchType): void {
+    globalScene.unshiftPhase(
+      phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex, { doReturn: this.#doReturn }),
+    );
+  }
+
   /** Something may have happened since the phase was queued. */
   #isNeeded(): boolean {
-    const reserves = globalScene
-      .getPlayerParty()
-      .filter((member) => member.isAllowedInBattle() && !member.isActive(true) && canJoinSquad(member));
-    const standing = globalScene.getPlayerField().filter((critter) => critter.isActive(true));
+    const field = globalScene.getPlayerField();
+    const holder = field[this.#fieldIndex];
     return (
-      reserves.length > 0 &&
-      (this.#doReturn || globalScene.getPlayerField()[this.#fieldIndex]?.isFainted()) &&
-      standing.length < globalScene.currentBattle!.getBattlerCount()
+      !!holder &&
+      (this.#doReturn || !canFight(holder)) &&
+      field.some((critter) => !critter.isActive(true)) &&
+      getReserves(holder).length > 0
     );
   }
 }
 phases.register("SwitchPhase", SwitchPhase);
-
-/** The party screen has no row for a seventh member, who may be the last that can fight. */
-function bringWithinReach(): void {
-  const party = globalScene.getPlayerParty();
-  const size = globalScene.getPartyMaxSize();
-  const battlerCount = globalScene.currentBattle!.getBattlerCount();
-  for (let i = size; i < party.length; i++) {
-    const place = party.findIndex((member, j) => j >= battlerCount && j < size && member.isFainted());
-    if (place !== -1 && party[i]!.isAllowedInBattle()) {
-      [party[i], party[place]] = [party[place]!, party[i]!];
-    }
-  }
-}
 
 /** Offers to change a creature for another before a wave begins. */
 export class CheckSwitchPhase extends BattlePhase {
@@ -117,12 +111,9 @@ export class CheckSwitchPhase extends BattlePhase {
   }
 
   #canSwitch(critter: PlayerCritter): boolean {
-    const hasCandidate = globalScene.gameMode.isQorva
-      ? this.hasQorvaSwitchCandidate()
-      : globalScene.getPlayerParty().some((member, i) => i > 0 && member.isActive());
     return (
       globalScene.battleStyle !== BattleStyle.SET &&
-      hasCandidate &&
+      this.hasQorvaSwitchCandidate() &&
       !critter.getTag(BattlerTagType.FRENZY) &&
       !critter.isTrapped() &&
       !globalScene.getPlayerField().some((member) => member.getTag(BattlerTagType.COMMANDED))
@@ -130,10 +121,7 @@ export class CheckSwitchPhase extends BattlePhase {
   }
 
   hasQorvaSwitchCandidate(): boolean {
-    const battlerCount = globalScene.currentBattle!.getBattlerCount();
-    return globalScene
-      .getPlayerParty()
-      .some((member, i) => i >= battlerCount && member.isActive() && canJoinSquad(member));
+    return getBench().length > 0;
   }
 
   #ask(critter: PlayerCritter): void {

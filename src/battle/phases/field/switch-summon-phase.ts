@@ -12,7 +12,7 @@ import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
-import { getReserves } from "../../../moves/attrs/switching";
+import { getStandIn, pickReserves } from "../../line-up";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { tween, wait } from "../animations/tween";
@@ -24,12 +24,12 @@ const TRAINERS_CHOICE = -1;
 /** Sends a party member into the place of another. */
 export class SwitchSummonPhase extends SummonPhase {
   readonly #switchType: SwitchType;
-  #slotIndex: number;
+  readonly #slotIndex: number;
+  /** Taken now: whatever happens before it comes may change the party's order. */
+  readonly #chosen?: Critter;
   readonly #doReturn: boolean;
   /** Not set when the newcomer itself held the place, as after a revival. */
   #leaver?: Critter;
-  /** The party as it stood when the newcomer was chosen. */
-  readonly #partyThen: Critter[];
 
   /** `doReturn`: the creature in the place is called back first. */
   constructor(
@@ -41,18 +41,13 @@ export class SwitchSummonPhase extends SummonPhase {
     super(fieldIndex, player);
     this.#switchType = switchType;
     this.#slotIndex = slotIndex;
+    this.#chosen = this.getParty()[slotIndex];
     this.#doReturn = doReturn;
-    this.#partyThen = [...this.getParty()];
   }
 
   protected override async preSummon(): Promise<void> {
     const trainerSlot = getTrainerSlotOf(this.getCritter());
-    if (!this.player && this.#slotIndex === TRAINERS_CHOICE) {
-      this.#slotIndex = chooseReserve(trainerSlot);
-    } else {
-      this.#followChosen();
-    }
-    const newcomer = this.#findNewcomer() ?? this.#findStandIn();
+    const newcomer = this.#findNewcomer(trainerSlot) ?? this.#findStandIn();
     if (!newcomer || this.#isPlaceRefilled(newcomer)) {
       this.notSummoned = true;
       return;
@@ -70,33 +65,22 @@ export class SwitchSummonPhase extends SummonPhase {
     await this.#switchAndSummon(newcomer);
   }
 
-  /** A guest who has left meanwhile has moved everybody behind it up. */
-  #followChosen(): void {
-    const party = this.getParty();
-    const place = party.indexOf(this.#partyThen[this.#slotIndex]!);
-    if (party.length < this.#partyThen.length && place !== -1) {
-      this.#slotIndex = place;
-    }
-  }
-
   /** An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. */
   #isPlaceRefilled(newcomer: Critter): boolean {
     const holder = this.getCritter();
     return !this.player && !this.#doReturn && holder !== newcomer && holder.isActive(true);
   }
 
-  #findNewcomer(): Critter | undefined {
-    const party = this.getParty();
-    const slotIndex = this.#slotIndex;
-    const newcomer = party[slotIndex];
-    if (slotIndex === TRAINERS_CHOICE && !this.player) {
-      return undefined;
+  #findNewcomer(trainerSlot: TrainerSlot): Critter | undefined {
+    if (!this.player && this.#slotIndex === TRAINERS_CHOICE) {
+      return chooseReserve(trainerSlot);
     }
-    if (slotIndex < 0 || slotIndex >= party.length) {
-      console.error(`Invalid slotIndex ${slotIndex} for party of size ${party.length}`);
-    } else if (!newcomer || newcomer.isFainted()) {
-      // This and the next happen when two switches wait at once: the first changes the party's order.
-      console.warn(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
+    const newcomer = this.#chosen;
+    if (!newcomer) {
+      console.error(`Invalid slotIndex ${this.#slotIndex} for party of size ${this.getParty().length}`);
+    } else if (newcomer.isFainted() || !this.getParty().includes(newcomer)) {
+      // This and the next happen when two switches wait at once.
+      console.warn(`Cannot switch to fainted or non-existent Critter at index ${this.#slotIndex}`);
     } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
       console.warn(`${newcomer.name} is on the field already`);
     } else if (systems.ask("isBarredFromField", { critter: newcomer })) {
@@ -107,15 +91,10 @@ export class SwitchSummonPhase extends SummonPhase {
     return undefined;
   }
 
-  /** A place that has been left must not stay empty: any reserve comes, at worst the one who left. */
+  /** A place that has been left must not stay empty. */
   #findStandIn(): Critter | undefined {
     const former = this.getCritter();
-    if (former.isOnField()) {
-      return undefined;
-    }
-    const reserves = getReserves(former).map((place) => this.getParty()[place]!);
-    const benched = reserves.find((member) => member.getFieldIndex() === -1);
-    return benched ?? reserves.find((member) => member === former);
+    return former.isOnField() ? undefined : getStandIn(former);
   }
 
   protected async callBack(leaver: Critter): Promise<void> {
@@ -249,18 +228,13 @@ function getOpposingField(player: boolean): Critter[] {
   return player ? globalScene.getEnemyField() : globalScene.getPlayerField();
 }
 
-/** The party place of the one that the trainer wants to send, if anybody is left. */
-function chooseReserve(trainerSlot: TrainerSlot): number {
-  const { trainer } = globalScene.currentBattle!;
-  const reserve = globalScene
-    .getEnemyParty()
-    .findIndex(
-      (member) =>
-        member.isAllowedInBattle() &&
-        !member.isOnField() &&
-        (member.trainerSlot === trainerSlot || !trainer?.isDouble()),
-    );
-  return reserve !== -1 && trainer ? trainer.getNextSummonIndex(trainerSlot) : reserve;
+/** The one that the trainer wants to send, if anybody is left. */
+function chooseReserve(trainerSlot: TrainerSlot): Critter | undefined {
+  const { trainer, enemyParty } = globalScene.currentBattle!;
+  const reserves = pickReserves(
+    enemyParty.filter((member) => member.trainerSlot === trainerSlot || !trainer?.isDouble()),
+  );
+  return reserves.length > 0 && trainer ? enemyParty[trainer.getNextSummonIndex(trainerSlot)] : reserves[0];
 }
 
 /** A creature that was only summoned for the fight goes for good. */

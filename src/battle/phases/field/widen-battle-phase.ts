@@ -1,4 +1,5 @@
 import { globalScene } from "../../../core/global-scene";
+import { getReserves } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -9,7 +10,8 @@ import { BattlePhase } from "../bases/battle-phase";
 export class WidenBattlePhase extends BattlePhase {
   override start(): void {
     globalScene.currentBattle!.double = true;
-    if (globalScene.getCritterAllowedInBattle().length > 1) {
+    const [lead] = globalScene.getPlayerField();
+    if (getReserves(lead!).length > 0) {
       globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true), phases.create("SummonPhase", 1));
     }
     this.end();

@@ -3,17 +3,12 @@ import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
-import { systems } from "../../moments";
+import { canFight } from "../../line-up";
 import { phases } from "../../phase";
 
 /** Whether a member waits on the bench for a fire. */
 export function isFirefighterReady(member: Critter): boolean {
-  return (
-    member.isAllowedInBattle() &&
-    !member.isOnField() &&
-    member.hasAbility(AbilityId.FIREFIGHTER) &&
-    !systems.ask("isBarredFromField", { critter: member })
-  );
+  return canFight(member) && !member.isOnField() && member.hasAbility(AbilityId.FIREFIGHTER);
 }
 
 /** Offers to call in a firefighter when fire has hit somebody of its party. */

@@ -20,6 +20,7 @@ import { leaveAfterFailedSave } from "../../../save/notices";
 import { beforeTimeout } from "../../../save/sync";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
+import { isLinedUp } from "../../line-up";
 import { systems } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { type Phase, phases } from "../../phase";
@@ -217,7 +218,7 @@ export class EncounterPhase extends BattlePhase {
       const scans = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "IvScannerModifier"));
       for (const enemy of enemyField) {
         if (!globalScene.gameMode.isQorva) {
-          globalScene.pushConditionalPhase(entryOf(enemy), isPlayerSideInPlace);
+          globalScene.pushConditionalPhase(entryOf(enemy), isLinedUp);
         }
         if (scans) {
           globalScene.pushPhase(phases.create("ScanIvsPhase", enemy.getBattlerIndex()));
@@ -311,17 +312,6 @@ function keepBossItem(enemy: EnemyCritter): void {
     item.isTransferable = false;
     void globalScene.addEnemyModifier(item);
   }
-}
-
-function isPlayerSideInPlace(): boolean {
-  const party = globalScene.getPlayerParty();
-  if (!party.length) {
-    return false;
-  }
-  const battle = globalScene.currentBattle!;
-  const onField = globalScene.getPlayerField().filter((critter) => critter.isOnField()).length;
-  const standing = party.filter((critter) => !critter.isFainted()).length;
-  return onField === (battle.double ? Math.min(standing, battle.getBattlerCount()) : 1);
 }
 
 declare module "../../phase" {

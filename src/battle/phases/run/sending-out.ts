@@ -1,6 +1,5 @@
 import { globalScene } from "../../../core/global-scene";
-import type { PlayerCritter } from "../../../field/player-critter";
-import { systems } from "../../moments";
+import { getBench, lineUp } from "../../line-up";
 import { phases } from "../../phase";
 
 export function sendOutEnemyParty(): void {
@@ -15,50 +14,35 @@ export function sendOutEnemyParty(): void {
 /** Brings the player's side to the size of this battle. With `mayChoose` others may be sent in their place. */
 export function sendOutParty(mayChoose: boolean): void {
   const battle = globalScene.currentBattle!;
-  const available = globalScene.getCritterAllowedInBattle();
-  const count = battle.getBattlerCount();
-  const summon = (slot: number): void => {
-    if (available[slot] && !available[slot].isOnField()) {
-      globalScene.pushPhase(phases.create("SummonPhase", slot));
+  const places = lineUp();
+  const summon = (place: number): void => {
+    if (places.includes(place) && !globalScene.getPlayerField()[place]!.isOnField()) {
+      globalScene.pushPhase(phases.create("SummonPhase", place));
     }
   };
-  if (count > 2) {
-    for (const slot of lineUpSquad().filter((place) => !globalScene.getPlayerField()[place]!.isOnField())) {
-      globalScene.pushPhase(phases.create("SummonPhase", slot));
-    }
+  if (battle.getBattlerCount() > 2) {
+    places.forEach(summon);
   } else {
     summon(0);
     if (!battle.double) {
-      if (available[1]?.isOnField()) {
+      if (globalScene.getPlayerParty()[1]?.isOnField()) {
         globalScene.pushPhase(phases.create("ReturnPhase", 1));
       }
       globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", false));
-    } else if (available.length > 1) {
+    } else if (places.includes(1)) {
       globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
       summon(1);
     }
   }
-  for (let slot = 0; mayChoose && available.length > count && slot < count; slot++) {
-    globalScene.pushPhase(phases.create("CheckSwitchPhase", slot, count > 1));
+  if (mayChoose) {
+    offerSwitches(places);
   }
 }
 
-/**
- * Answers the places of a squad that can fight, after a reserve has taken that of one who has fallen. They are places on
- * the field: a member who may not enter has none, wherever it stands in the party.
- */
-export function lineUpSquad(): number[] {
-  const party = globalScene.getPlayerParty();
-  const isWaiting = (member: PlayerCritter): boolean =>
-    member.isAllowedInBattle() &&
-    !systems.ask("isBarredFromField", { critter: member }) &&
-    !globalScene.getPlayerField().includes(member);
-  for (const fallen of globalScene.getPlayerField().filter((one) => !one.isAllowedInBattle() && !one.isOnField())) {
-    const reserve = party.findIndex((member) => isWaiting(member) && !member.isOnField());
-    if (reserve !== -1) {
-      party[party.indexOf(fallen)] = party[reserve]!;
-      party[reserve] = fallen;
-    }
+/** Before the wave anybody may make way for somebody behind the field. */
+export function offerSwitches(places: number[]): void {
+  const useName = globalScene.currentBattle!.getBattlerCount() > 1;
+  for (const place of getBench().length > 0 ? places : []) {
+    globalScene.pushPhase(phases.create("CheckSwitchPhase", place, useName));
   }
-  return globalScene.getPlayerField().flatMap((member, slot) => (member.isAllowedInBattle() ? slot : []));
 }

@@ -18,11 +18,12 @@ import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { waitForPlayProgram } from "../../../ui/root/program-wait";
+import { hasPlace, lineUp } from "../../line-up";
 import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
-import { lineUpSquad } from "./sending-out";
+import { offerSwitches } from "./sending-out";
 
 const INCOMING_SAVE_MS = 800;
 
@@ -306,26 +307,19 @@ function resumeSound(): void {
 /** The wave was saved before anybody had come out. */
 export function sendOutLoadedParty(isRetry = false): void {
   const battle = globalScene.currentBattle!;
-  const available = globalScene.getCritterAllowedInBattle().length;
-  const count = battle.getBattlerCount();
-  const slots = globalScene.gameMode.isQorva ? lineUpSquad() : Array(Math.min(count, available)).keys();
-  for (const slot of slots) {
-    globalScene.pushPhase(phases.create("SummonPhase", slot, true, { loaded: true }));
+  const places = lineUp();
+  for (const place of places) {
+    globalScene.pushPhase(phases.create("SummonPhase", place, true, { loaded: true }));
   }
   // This battle may have fewer places than the one before.
   const party = globalScene.getPlayerParty();
-  const placed = globalScene.gameMode.isQorva
-    ? globalScene.getPlayerField()
-    : globalScene.getCritterAllowedInBattle().slice(0, count);
-  for (const critter of party.filter((member) => member.battleSummonDataPrimer && !placed.includes(member))) {
+  for (const critter of party.filter((member) => member.battleSummonDataPrimer && !hasPlace(member))) {
     globalScene.pushPhase(phases.create("LoadedReturnPhase", critter));
   }
   const mayChoose =
-    battle.battleType !== BattleType.TRAINER &&
-    (battle.waveIndex > 1 || (!isRetry && !globalScene.gameMode.isDaily)) &&
-    available > count;
-  for (let i = 0; mayChoose && i < count; i++) {
-    globalScene.pushPhase(phases.create("CheckSwitchPhase", i, count > 1));
+    battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || (!isRetry && !globalScene.gameMode.isDaily));
+  if (mayChoose) {
+    offerSwitches(places);
   }
 }
 

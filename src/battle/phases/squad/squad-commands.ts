@@ -3,14 +3,17 @@ import { readySeriesCommand } from "../../../constellations/commands";
 import { clearJiemingCooldowns, findReadySkill } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCritter } from "../../../constellations/jieming/supporter";
 import { debugLog } from "../../../core/debug-log";
-import { type BattlerIndex, SwitchType } from "../../../core/enums/battle";
+import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../../../ui/battle/party/filters";
+import { bringWithinReach } from "../../line-up";
 import { phases } from "../../phase";
+import { returnToPlace } from "../field/revival-phases";
 import { forfeitCallingCardAction } from "./calling-card-phases";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
@@ -44,20 +47,11 @@ export function handleWishCommand(critter: Critter, fieldIndex: number): boolean
       reopenCommand: () => askAgain(fieldIndex),
       sendOutRevivedAlly: (ally) => {
         forfeitCallingCardAction(fieldIndex);
-        sendOut(ally);
+        returnToPlace(ally as PlayerCritter);
       },
     }),
   );
   return true;
-}
-
-/** Only one whose place on the field was never filled. */
-function sendOut(ally: Critter): void {
-  const index = globalScene.getPlayerParty().findIndex((member) => member === ally);
-  if (index >= 0 && index < (globalScene.currentBattle?.getBattlerCount() ?? 1) && !ally.isOnField()) {
-    debugLog("battle", `[生命的余响] 【祈愿】复活后立即上场：${ally.name}（队伍第 ${index} 位）`);
-    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, index, index));
-  }
 }
 
 export function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
@@ -107,5 +101,6 @@ const allySelect =
     const { ui } = globalScene;
     const choose = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
     const request = { purpose, fieldIndex: critter.getFieldIndex(), choose, refuse };
+    bringWithinReach((member) => refuse(member) === null);
     void startCutIn(cutIn, critter).then(() => ui.setMode(UiMode.PARTY, request));
   };

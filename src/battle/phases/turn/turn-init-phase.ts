@@ -8,7 +8,7 @@ import {
   handleMysteryEncounterTurnStartEffects,
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { getReserves } from "../../../moves/attrs/switching";
+import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
@@ -18,7 +18,7 @@ import { FieldPhase } from "../bases/field-phase";
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
     systems.tell("turnPrepared", {});
-    if (!dismissBarred()) {
+    if (!dismissBarred() || recallMissing()) {
       this.end();
       return;
     }
@@ -44,13 +44,10 @@ function dismissBarred(): boolean {
       continue;
     }
     globalScene.queueMessage(t("challenges:illegalEvolution", { critter: critter.name }), { prompt: true });
-    const allowed = globalScene.getCritterAllowedInBattle();
-    if (allowed.length === 0) {
-      globalScene.clearPhaseQueue();
-      endWipedOutWave();
-      return false;
+    if (isWipedOut()) {
+      break;
     }
-    if (allowed.length >= battle.getBattlerCount() || (battle.double && !allowed[0]!.isOnField())) {
+    if (getReserves(critter).length > 0) {
       // The newcomer needs a command too, so the turn begins anew.
       globalScene.unshiftPhase(
         phases.create("SwitchPhase", SwitchType.SWITCH, critter.getFieldIndex(), { isModal: true, doReturn: true }),
@@ -59,11 +56,26 @@ function dismissBarred(): boolean {
       return false;
     }
     leaveForGood(critter);
-    if (allowed.length === 1 && battle.double) {
+    if (battle.double) {
       globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
     }
   }
+  if (isWipedOut()) {
+    globalScene.clearPhaseQueue();
+    endWipedOutWave();
+    return false;
+  }
   return true;
+}
+
+/** Whoever holds a place and can fight stands there when a turn begins, however it came to be away. */
+function recallMissing(): boolean {
+  const missing = globalScene.getPlayerField().filter((critter) => canFight(critter) && !critter.isOnField());
+  if (missing.length > 0) {
+    const summons = missing.map((critter) => phases.create("SummonPhase", critter.getFieldIndex()));
+    globalScene.unshiftPhase(...summons, phases.create("TurnInitPhase"));
+  }
+  return missing.length > 0;
 }
 
 /** A legendary creature that was only called in for the battle leaves the party as well. */
@@ -91,8 +103,9 @@ function repairEnemies(): void {
       "pt",
       `[TurnInitPhase] 检测到异常状态: ${enemy.name}, isOnField=${enemy.isOnField()}, isVisible=${enemy.visible}`,
     );
-    const [index] = getReserves(enemy);
-    if (index !== undefined) {
+    const [reserve] = getReserves(enemy);
+    if (reserve) {
+      const index = getPartyIndex(reserve);
       debugLog("pt", `[TurnInitPhase] 派出后备灵兽: index=${index}`);
       const fieldIndex = enemy.getFieldIndex();
       enemy.leaveField({ clearEffects: false, hideInfo: false });

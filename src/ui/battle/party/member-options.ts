@@ -1,3 +1,4 @@
+import { hasPlace } from "../../../battle/line-up";
 import { phases } from "../../../battle/phase";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { MoveResult } from "../../../core/enums/move";
@@ -81,8 +82,8 @@ function getCommonOptions(critter: PlayerCritter): PartyOption[] {
   return [SUMMARY, BESTIARY, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
 }
 
-function getSwitchOptions({ partyUiMode, fieldIndex, slotIndex }: MemberContext): PartyOption[] {
-  if (slotIndex < globalScene.currentBattle!.getBattlerCount()) {
+function getSwitchOptions({ partyUiMode, fieldIndex, critter }: MemberContext): PartyOption[] {
+  if (hasPlace(critter)) {
     return [];
   }
   const leaver = globalScene.getPlayerField()[fieldIndex];

@@ -1,3 +1,4 @@
+import { hasPlace } from "../../../battle/line-up";
 import { phases } from "../../../battle/phase";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -327,7 +328,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
       return true;
     }
     const isForced =
-      this.partyUiMode === PartyUiMode.REVIVAL_BLESSING ||
+      (this.partyUiMode === PartyUiMode.REVIVAL_BLESSING && this.#hasChoice()) ||
       (this.partyUiMode === PartyUiMode.FAINT_SWITCH && !this.canEscapeQorvaFaintSwitch());
     if (isForced) {
       if (isButton) {
@@ -357,11 +358,14 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   }
 
   hasQorvaSelectableSwitchIn(): boolean {
-    const battlerCount = globalScene.currentBattle!.getBattlerCount();
+    return globalScene.getPlayerParty().some((member) => !hasPlace(member) && !this.getSendOutRefusal(member));
+  }
+
+  #hasChoice(): boolean {
     return globalScene
       .getPlayerParty()
-      .slice(battlerCount)
-      .some((member) => !this.getSendOutRefusal(member));
+      .slice(0, this.cancelCursor)
+      .some((member) => !this.selectFilter(member));
   }
 
   /** A squad may have nobody left who can come in. */

@@ -1,4 +1,5 @@
 import type { TurnCommand } from "../../../battle/battle";
+import { hasPlace, isPromised } from "../../../battle/line-up";
 import { phases } from "../../../battle/phase";
 import { Command } from "../../../core/enums/command";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
@@ -32,15 +33,15 @@ export function askRelease(screen: PartyUiHandler): void {
 }
 
 function canLeave(slotIndex: number): boolean {
-  const isReserve = slotIndex >= globalScene.currentBattle!.getBattlerCount();
-  if (getWaitingSwitches().some(({ cursor }) => cursor === slotIndex)) {
+  const member = globalScene.getPlayerParty()[slotIndex]!;
+  if (isCommanding() && isPromised(slotIndex)) {
     return false;
   }
-  if (isReserve || globalScene.getPlayerParty()[slotIndex]!.isAllowedInBattle()) {
-    return isReserve;
+  if (!hasPlace(member) || member.isAllowedInBattle()) {
+    return !hasPlace(member);
   }
   // While commands are given, whoever fights keeps its place.
-  const followers = globalScene.getPlayerField().slice(slotIndex + 1);
+  const followers = globalScene.getPlayerField().slice(member.getFieldIndex() + 1);
   return !isCommanding() || !followers.some((follower) => follower.isActive(true));
 }
 

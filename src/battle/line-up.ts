@@ -1,0 +1,107 @@
+import { Command } from "../core/enums/command";
+import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import type { EnemyCritter } from "../field/enemy-critter";
+import type { PlayerCritter } from "../field/player-critter";
+import { systems } from "./moments";
+
+// Who stands where, who may come in, and for which place. The first of a party hold the places on the field, past those
+// whom the kind of battle keeps behind it. They hold them also while they are away: fallen, called back or not yet out.
+
+/** It stands, and neither a challenge nor the kind of battle keeps it off the field. */
+export function canFight(critter: Critter): boolean {
+  return critter.isAllowedInBattle() && !systems.ask("isBarredFromField", { critter });
+}
+
+export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !== -1;
+
+/** Nobody of the player's stands, and nobody can come. */
+export const isWipedOut = (): boolean => !globalScene.getPlayerParty().some(canFight);
+
+/** Those behind the field who can fight. */
+export const getBench = (): PlayerCritter[] =>
+  globalScene.getPlayerParty().filter((member) => canFight(member) && !hasPlace(member));
+
+/**
+ * Who of a party, or of what a trainer has in it, can come in: those behind the field. Where there are none, whoever
+ * holds a place and has left the field comes back.
+ */
+export function pickReserves<C extends Critter>(members: C[]): C[] {
+  const away = members.filter((member) => canFight(member) && !member.isOnField());
+  const benched = away.filter((member) => !hasPlace(member));
+  return benched.length > 0 ? benched : away;
+}
+
+/** Who can come in for a creature. */
+export function getReserves(leaver: Critter): Critter[] {
+  if (leaver.isPlayer()) {
+    return pickReserves(globalScene.getPlayerParty());
+  }
+  const { trainerSlot } = leaver as EnemyCritter;
+  return pickReserves(globalScene.getEnemyParty().filter((other) => other.trainerSlot === trainerSlot));
+}
+
+/** Who comes in for the holder of a place when nobody chooses: at best itself, if it has merely left. */
+export function getStandIn(holder: Critter): Critter | undefined {
+  const reserves = getReserves(holder);
+  return reserves.includes(holder) ? holder : reserves[0];
+}
+
+/** Where a creature stands in its party. */
+export function getPartyIndex(critter: Critter): number {
+  const party: Critter[] = critter.isPlayer() ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
+  return party.indexOf(critter);
+}
+
+/** The command of another of the player's has named this member already. */
+export function isPromised(partyIndex: number, fieldIndex = -1): boolean {
+  const { turnCommands } = globalScene.currentBattle!;
+  return globalScene.getPlayerField().some((_, slot) => {
+    const order = turnCommands[slot];
+    return slot !== fieldIndex && order?.command === Command.CRITTER && !order.skip && order.cursor === partyIndex;
+  });
+}
+
+/** Before a wave, reserves take the places of the fallen. Answers the places where somebody can stand. */
+export function lineUp(): number[] {
+  const isGone = (member: PlayerCritter): boolean => !canFight(member) && !member.isOnField();
+  for (const fallen of globalScene.getPlayerField().filter(isGone)) {
+    const [reserve] = getBench();
+    if (reserve) {
+      trade(fallen, reserve);
+    }
+  }
+  const [first, second, ...others] = globalScene.getPlayerField();
+  if (second && others.length === 0 && isGone(first!) && canFight(second)) {
+    // Of a pair, the one that is left stands at the first place.
+    trade(first!, second);
+  }
+  return globalScene.getPlayerField().flatMap((member, place) => (canFight(member) ? place : []));
+}
+
+/** Whether all who can stand on the field do. */
+export function isLinedUp(): boolean {
+  const field = globalScene.getPlayerField();
+  return field.some((member) => member.isOnField()) && field.every((member) => member.isOnField() || !canFight(member));
+}
+
+/**
+ * The party screen has no row for a member beyond the usual ones, where a guest pushes somebody. Whoever can be chosen
+ * there trades places with one behind the field who can't.
+ */
+export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean): void {
+  const party = globalScene.getPlayerParty();
+  const size = globalScene.getPartyMaxSize();
+  for (const hidden of party.slice(size).filter(isChoice)) {
+    const other = party.find((member, i) => i < size && !hasPlace(member) && !isChoice(member) && !isPromised(i));
+    if (other) {
+      trade(hidden, other);
+    }
+  }
+}
+
+function trade(one: PlayerCritter, other: PlayerCritter): void {
+  const party = globalScene.getPlayerParty();
+  const [place, otherPlace] = [party.indexOf(one), party.indexOf(other)];
+  [party[place], party[otherPlace]] = [other, one];
+}

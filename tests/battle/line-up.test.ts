@@ -1,0 +1,69 @@
+import { expect, test, vi } from "vitest";
+import { sendOutParty } from "../../src/battle/phases/run/sending-out";
+import { SnareballType } from "../../src/core/enums/item";
+import { WeatherType } from "../../src/core/enums/world";
+import { type Fight, type Fighter, fight, squad, throwBall, type Traits, use, wait } from "../headless/fight";
+
+const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
+const names = (battle: Fight): (string | false)[] =>
+  battle.scene.party.map((member) => member.isOnField() && member.getNameToRender());
+
+test("who has left a place comes back when the only reserve has come in for one who fell", async () => {
+  const timid: Traits = { ability: "FAINT_HEART", hp: 80, stats: { HP: 150 } };
+  const battle = await fight({ mine: [one({ hp: 1 }), ["WIMBLE", 50, timid], ["EBBIN", 50]], foes: [one()] });
+  battle.scene.arena.trySetWeather(WeatherType.SANDSTORM, false);
+  await battle.turn();
+  expect([names(battle), battle.left]).toEqual([["Ebbin", "Wimble", false], []]);
+});
+
+test("a newcomer who holds a released member's place comes in when the other fighter falls", async () => {
+  const fallen = one({ hp: 0 });
+  const battle = await fight({
+    mine: [one({ hp: 1, status: "POISON" }), one(), fallen, fallen, fallen, fallen],
+    foes: [["WIMBLE", 50]],
+    double: true,
+  });
+  battle.chosenMember = 1;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(wait(), throwBall("MASTER_BALL"));
+  expect(names(battle).filter(Boolean)).toEqual(["Wimble"]);
+});
+
+test("the guest of the last one who can fight goes on alone when its host falls", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 0 })], foes: [one()], double: false });
+  const [host] = battle.scene.party;
+  await battle.turn(use("JIEHU"), use("TACKLE"));
+  expect(host!.isFainted()).toBe(true);
+  expect(names(battle).filter(Boolean)).toHaveLength(1);
+  expect(battle.left).not.toContain("GameOverPhase");
+});
+
+test("after a double battle the second is called back and stands in for a first whom a challenge bars", async () => {
+  const battle = await fight({ mine: [one(), ["WIMBLE", 50]], foes: [one()], double: true });
+  vi.spyOn(battle.scene.party[0]!, "isAllowedInBattle").mockReturnValue(false);
+  battle.battle.double = false;
+  const waiting = battle.scene.phaseQueue.splice(0);
+  sendOutParty(false);
+  battle.scene.phaseQueue.push(...waiting);
+  await battle.turn();
+  expect(names(battle)).toEqual(["Wimble", false]);
+});
+
+test("a squad of which nobody may take the field has lost", async () => {
+  const battle = await squad({ mine: [["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });
+  await battle.turn();
+  expect(battle.left).toEqual(["GameOverPhase"]);
+});
+
+test("the only one to be revived has a row on the party screen, also with a guest in the party", async () => {
+  const battle = await fight({
+    mine: [one(), one({ hp: 0 }), one(), one(), one(), one(), one()],
+    foes: [one()],
+    double: false,
+  });
+  const { party } = battle.scene;
+  const [fallen] = party.splice(1, 1);
+  party.push(fallen!);
+  await battle.turn(use("REVIVAL_BLESSING"));
+  expect(fallen!.isFainted()).toBe(false);
+});
