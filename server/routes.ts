@@ -56,10 +56,10 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
 
       // The game takes this text for "a new account"; any other would be an error to it.
       "GET /savedata/system/get": async ({ client }, { id }) =>
-        (await saves.takeSystem(id, client)) ?? "sql: no rows in result set",
+        (await saves.readSystem(id, client)) ?? "sql: no rows in result set",
       // A page that is out of date stays so until it loads the save: this answer may never reach it.
-      "GET /savedata/system/verify": async ({ client }, { id }) =>
-        (await saves.isCurrent(id, client))
+      "GET /savedata/system/verify": async ({ client, query }, { id }) =>
+        (await saves.isCurrent(id, client, query.get("plays") === "true"))
           ? { valid: true }
           : { valid: false, systemData: JSON.parse((await saves.system(id))!) as object },
       "POST /savedata/system/update": ({ client, save }, { id }) => saves.update(id, client, { system: save }),
@@ -67,7 +67,7 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
       "POST /savedata/session/update": (call, { id }) =>
         saves.update(id, call.client, { sessions: { [call.slot]: call.save } }),
       "GET /savedata/session/delete": (call, { id }) =>
-        saves.update(id, call.client, { sessions: { [call.slot]: null } }),
+        saves.update(id, call.client, { sessions: { [call.slot]: null }, takesOver: true }),
       "POST /savedata/session/clear": async (call, { id }) => {
         try {
           await saves.endRun(id, call.client, call.slot, Number(call.json.timestamp));

@@ -6,8 +6,10 @@ import { Refusal } from "./refusal.ts";
 
 /** All saves of an account in one record, so that what belongs together is written together. */
 interface Saves {
-  /** The page that may write: the last one that has taken over the system save. */
+  /** The page that plays: the last that has written, or gone on with a run. */
   client?: string;
+  /** Other pages that have read what is saved now. Each may take over. */
+  readers?: string[];
   /** Texts are kept as the game wrote them. */
   system?: string;
   sessions: Record<string, string>;
@@ -15,16 +17,22 @@ interface Saves {
   dailyWins: string[];
 }
 
+type Pages = Pick<Saves, "client" | "readers">;
+
+const MOST_READERS = 20;
+
 export interface Change {
   system?: string;
+  /** The page that makes the change plays from now on. It does in any case when it writes the system save. */
+  takesOver?: boolean;
   /** By slot; null empties one. */
   sessions?: Record<string, string | null>;
 }
 
 export class SaveStore {
   readonly #folder: string;
-  /** Pages that have taken a save over while the disk was full: the record can't tell of them. */
-  readonly #unnoted = new Map<string, string>();
+  /** What the records can't tell of the pages, since the disk was full. */
+  readonly #unnoted = new Map<string, Pages>();
   /** Battles fought by each account, as its system save counts them. */
   #battles?: Map<string, number>;
 
@@ -32,24 +40,24 @@ export class SaveStore {
     this.#folder = folder;
   }
 
-  /** Gives the system save to a page. Until another page asks for it, only this one may write. */
-  async takeSystem(account: string, client: string): Promise<string | undefined> {
+  /** Gives the system save to a page that only looks, so far: whoever plays elsewhere is not disturbed. */
+  async readSystem(account: string, client: string): Promise<string | undefined> {
     const saves = await this.#read(account);
-    if (saves.client !== client) {
-      try {
-        await this.#write(account, { ...saves, client });
-      } catch (error) {
-        console.warn("[server] A save is handed out, but that can't be noted:", error);
-        this.#unnoted.set(account, client);
-      }
+    if (!isCurrent(saves, client)) {
+      const { readers = [] } = saves;
+      await this.#notePages(account, saves, { readers: [...readers, client].slice(-MOST_READERS) });
     }
     return saves.system;
   }
 
-  /** Whether what a page holds is still what counts. */
-  async isCurrent(account: string, client: string): Promise<boolean> {
+  /** Whether what a page holds is still what counts. One that `plays` takes over then. */
+  async isCurrent(account: string, client: string, plays = false): Promise<boolean> {
     const saves = await this.#read(account);
-    return saves.client === client || saves.system === undefined;
+    const isValid = isCurrent(saves, client);
+    if (isValid && plays && saves.system !== undefined && saves.client !== client) {
+      await this.#notePages(account, saves, { client, readers: saves.readers!.filter((reader) => reader !== client) });
+    }
+    return isValid;
   }
 
   async system(account: string): Promise<string | undefined> {
@@ -74,17 +82,17 @@ export class SaveStore {
   }
 
   async update(account: string, client: string, change: Change): Promise<void> {
-    if (!(await this.isCurrent(account, client))) {
+    const saves = await this.#read(account);
+    if (!isCurrent(saves, client)) {
       throw new Refusal("session out of date: the account was opened elsewhere", 409);
     }
-    const saves = await this.#read(account);
     if (change.system !== undefined) {
       this.#battles?.set(account, battlesIn(change.system));
     }
     const sessions = Object.entries({ ...saves.sessions, ...change.sessions }).filter(([, text]) => text !== null);
     await this.#write(account, {
       ...saves,
-      client,
+      ...((change.system !== undefined || change.takesOver) && { client, readers: [] }),
       system: change.system ?? saves.system,
       sessions: Object.fromEntries(sessions) as Record<string, string>,
     });
@@ -126,7 +134,16 @@ export class SaveStore {
 
   async #read(account: string): Promise<Saves> {
     const saves = (await readRecord<Saves>(this.#file(account))) ?? { sessions: {}, dailyWins: [] };
-    return { ...saves, client: this.#unnoted.get(account) ?? saves.client };
+    return { ...saves, ...this.#unnoted.get(account) };
+  }
+
+  async #notePages(account: string, saves: Saves, pages: Pages): Promise<void> {
+    try {
+      await this.#write(account, { ...saves, ...pages });
+    } catch (error) {
+      console.warn("[server] Who has a save open can't be noted:", error);
+      this.#unnoted.set(account, { ...this.#unnoted.get(account), ...pages });
+    }
   }
 
   async #write(account: string, saves: Saves): Promise<void> {
@@ -138,6 +155,9 @@ export class SaveStore {
     return join(this.#folder, "saves", `${account}.json`);
   }
 }
+
+const isCurrent = ({ system, client, readers }: Saves, asking: string): boolean =>
+  system === undefined || client === asking || !!readers?.includes(asking);
 
 function battlesIn(system = "{}"): number {
   const { gameStats } = JSON.parse(system) as { gameStats?: { battles?: number } };

@@ -7,27 +7,47 @@ import type { GameData } from "./game-data";
 import type { Player } from "./player";
 import { changeNote } from "./server-copies";
 import { tryToStore, userKey } from "./storage";
+import { beforeTimeout, BRIEF_WAIT_MS } from "./sync";
 
-// Of all pages in which a player has the game open, the one that loaded the save last may write. The server sees to
-// that for its own copy. The tabs of one browser share a storage as well, and settle it there.
+// A player may have the game open in several pages. Any may look at the saves, and play on from what it has read until
+// another page has changed them: then it has to read them anew. The server sees to that for its own copy. The tabs of one
+// browser share a storage as well, and settle it there: whoever writes leaves a new stamp.
 
 const LOOK_AGAIN_MS = 100;
 
-const ownerKey = ({ name }: Player): string => `openPage_${name}`;
+const stampKey = ({ name }: Player): string => `openPage_${name}`;
+let stamps = 0;
 
-/** From now on this page writes. */
-export function takeSavesOver(gameData: GameData): void {
+/** What this page knows from now on is what is stored. */
+export function beginReading(gameData: GameData): void {
   gameData.isOutOfDate = false;
-  tryToStore(ownerKey(gameData.player), clientSessionId);
+  gameData.player.stamp = localStorage.getItem(stampKey(gameData.player));
+}
+
+/** Tells the other tabs that what they know is out of date. */
+export function stampSaves(player: Player): void {
+  const stamp = `${clientSessionId} ${++stamps}`;
+  if (tryToStore(stampKey(player), stamp)) {
+    player.stamp = stamp;
+  }
 }
 
 /** Then what is stored on the device is that tab's, and newer than anything this one knows. */
 export function isOpenInAnotherTab(player: Player): boolean {
-  return (localStorage.getItem(ownerKey(player)) ?? clientSessionId) !== clientSessionId;
+  return (localStorage.getItem(stampKey(player)) ?? player.stamp) !== player.stamp;
 }
 
-/** To be asked before every change to a save. A no has already queued the reload, or comes too late to need one. */
+/** To be asked before every change to a save. From a yes on this is the page that plays. */
 export function mayWrite(gameData: GameData): boolean {
+  const isAllowed = isUpToDate(gameData);
+  if (isAllowed) {
+    stampSaves(gameData.player);
+  }
+  return isAllowed;
+}
+
+/** For what disturbs nobody who plays in another page. A no has already queued the reload, or comes too late to need one. */
+export function isUpToDate(gameData: GameData): boolean {
   if (gameData !== globalScene.gameData) {
     // Somebody has signed in since, perhaps the same player, who may have got further.
     return false;
@@ -47,6 +67,13 @@ export function followSignIns(gameData: GameData): void {
     reloadSaves(gameData);
   }
 }
+
+/**
+ * To be asked before a run goes on or ends. After a no the present phase only has to end: the saves are read anew. A slow
+ * server is not waited for, and tells its no while the game goes on.
+ */
+export const mayPlayOn = async (): Promise<boolean> =>
+  (await beforeTimeout(globalScene.gameData.verify(), BRIEF_WAIT_MS)) ?? true;
 
 export const saysOutOfDate = (answer: string): boolean => answer.startsWith("session out of date");
 

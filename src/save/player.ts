@@ -17,6 +17,8 @@ export class Player {
   user: UserInfo | null;
   /** When the player signed in, the server had no run. */
   readonly hadNoRuns: boolean;
+  /** Of what is stored on the device, as this page last read or wrote it. */
+  stamp: string | null = null;
   /** Of the session in which the player signed in, whatever the browser's cookie says since. */
   readonly token: string;
   /** Asks the server in this player's name. */

@@ -10,8 +10,10 @@ interface Account {
   username: string;
   system?: string;
   sessions: Record<string, string>;
-  /** The page that may write. */
+  /** The page that plays. */
   client?: string;
+  /** Others that have read what is saved now. */
+  readers?: string[];
 }
 
 /** The account and save server as an open page knows it, in memory. "Player" is signed in with the token "player". */
@@ -65,9 +67,9 @@ export class AccountServer {
     this.#signedOut.add(token);
   }
 
-  /** The player opens the game on another page, which takes the save over. */
-  openElsewhere(): void {
-    this.#player.client = "another page";
+  /** The player goes on with a run on another page, which takes the saves over. */
+  playElsewhere(): void {
+    Object.assign(this.#player, { client: "another page", readers: [] });
   }
 
   async #answer({ pathname, searchParams }: URL, init?: RequestInit): Promise<Response> {
@@ -134,10 +136,13 @@ export class AccountServer {
       case "/game/titlestats":
         return { playerCount: 1, battleCount: 0 };
       case "/savedata/system/get":
-        account.client = client;
+        (account.readers ??= []).push(client);
         return account.system ?? "sql: no rows in result set";
       case "/savedata/system/verify":
         if (isCurrent(account, client)) {
+          if (query.has("plays")) {
+            Object.assign(account, { client, readers: account.readers?.filter((reader) => reader !== client) });
+          }
           return { valid: true };
         }
         return { valid: false, systemData: JSON.parse(account.system!) as object };
@@ -149,7 +154,9 @@ export class AccountServer {
     if (!isCurrent(account, client)) {
       return OUT_OF_DATE;
     }
-    account.client = client;
+    if (/system|updateall|delete/.test(path)) {
+      Object.assign(account, { client, readers: [] });
+    }
     switch (path) {
       case "/savedata/system/update":
         account.system = body;
@@ -177,7 +184,8 @@ export class AccountServer {
   }
 }
 
-const isCurrent = ({ client, system }: Account, asking: string): boolean => client === asking || system === undefined;
+const isCurrent = ({ client, readers, system }: Account, asking: string): boolean =>
+  client === asking || !!readers?.includes(asking) || system === undefined;
 
 function lastSlot({ sessions }: Account): number {
   const times = Object.entries(sessions).map(([slot, text]) => [JSON.parse(text).timestamp, Number(slot)]);

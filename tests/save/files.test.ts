@@ -106,7 +106,7 @@ test("the history comes back whole from its file, in place of the one there is",
 
 test("a page that another device has overtaken exports that one's progress, and still may not write over it", async () => {
   await page.begin(1);
-  page.server.openElsewhere();
+  page.server.playElsewhere();
   const later = JSON.stringify({ ...JSON.parse(page.server.system!), timestamp: Date.now(), pt: 7 });
   page.server.system = later;
   const [, file] = await download(SYSTEM);

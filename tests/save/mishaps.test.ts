@@ -191,12 +191,24 @@ describe("a game that is open twice", () => {
     async (fault) => {
       const { items } = await playAhead(5);
       restore({ ...items, openPage_Player: "the other tab" });
-      page.server.openElsewhere();
+      page.server.playElsewhere();
       Object.assign(page.server, { fault, faultyPaths: /verify|update/ });
       await expectReload();
       expect([await page.continue(), page.battles]).toEqual([5, 4]);
     },
   );
+
+  test("in two tabs: a look at the title and its list of runs takes nothing from the other", async () => {
+    await page.begin(2);
+    const kept = (): unknown[] => ["openPage_Player", "data_Player"].map((key) => stored()[key]?.slice(0, 200));
+    const before = kept();
+    await page.open();
+    page.choose("menu:loadGame");
+    await page.waitFor("SAVE_SLOT");
+    await page.wait(2000);
+    expect(kept()).toEqual(before);
+    expect(before).not.toContain(undefined);
+  });
 
   test.each<[string, Fault | null, number]>([
     ["at a check", null, 0],
@@ -205,7 +217,7 @@ describe("a game that is open twice", () => {
   ])("on two devices: the one left behind hears of it %s, and takes up the other's run", async (_, fault, played) => {
     const { account } = await playAhead(6);
     Object.assign(page.server, account, { fault, faultyPaths: /verify/ });
-    page.server.openElsewhere();
+    page.server.playElsewhere();
     page.scene.run.lastSavePlayTime = played;
     await expectReload();
     expect([await page.continue(), page.battles]).toEqual([6, 5]);
@@ -214,7 +226,7 @@ describe("a game that is open twice", () => {
 
   const takeOver = {
     tab: () => localStorage.setItem("openPage_Player", "the other tab"),
-    device: () => page.server.openElsewhere(),
+    device: () => page.server.playElsewhere(),
   };
 
   async function openStarters(): Promise<void> {
@@ -260,7 +272,7 @@ describe("a game that is open twice", () => {
   test("at the title: a run is not deleted from under the other page", async () => {
     await page.begin(1);
     await page.open();
-    page.server.openElsewhere();
+    page.server.playElsewhere();
     expect(await page.scene.gameData.deleteSession(0)).toBe(false);
     expect(page.waveOnServer).toBe(1);
   });

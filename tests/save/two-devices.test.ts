@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
 import { t } from "../../src/core/text/i18n";
 import { decrypt } from "../../src/save/encoding";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
@@ -51,10 +52,36 @@ test("a look from another device costs no wave, be the page closed or open", asy
   await page.begin(3);
   await changeTo(await changeTo());
   expect(await page.continue()).toBe(3);
-  page.server.openElsewhere();
+  page.server.playElsewhere();
   await page.playUntil(() => page.mode === "SESSION_RELOAD");
   await page.playToTitle();
   expect([await page.continue(), battles(), notices()]).toEqual([4, 3, []]);
+});
+
+test("a mere look elsewhere costs no victory; one of a run that went on elsewhere is neither told nor noted", async () => {
+  const win = (): void => page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+  const outcome = (): unknown[] => [
+    page.told.includes(t("battle:runWon", { wave: 2 })),
+    page.scene.gameData.gameStats.sessionsWon,
+    page.options.includes(t("menu:continue")),
+    !!stored().runHistoryData_Player,
+  ];
+  await page.begin(2);
+  const early = { system: page.server.system, sessions: { ...page.server.sessions } };
+  const device = stored();
+  await fetch("/savedata/system/get?clientSessionId=phone", { headers: { Authorization: "player" } });
+  win();
+  await page.playToTitle();
+  expect(outcome()).toEqual([true, 1, false, true]);
+
+  Object.assign(page.server, early);
+  await changeTo(device);
+  await page.continue();
+  page.server.playElsewhere();
+  win();
+  await page.playUntil(() => page.mode === "SESSION_RELOAD");
+  await page.playToTitle();
+  expect(outcome()).toEqual([false, 0, true, false]);
 });
 
 test("waves that the server never heard of give way to another device's later ones, and are kept", async () => {

@@ -182,12 +182,16 @@ test("only the right password signs in, and the files hold neither it nor a toke
   expect(await visit()).toBeUndefined();
 });
 
-test("the page that opened the account last writes; the other one takes its save over first", async () => {
+test("whoever only looks disturbs nobody, and may play on from what is saved until somebody else has", async () => {
   const desk = await Page.ofNewPlayer();
   await desk.get("/savedata/system/get");
   await desk.post("/savedata/system/update", { wave: 1 });
   const phone = await new Page("phone").signIn("Ebbin");
   await phone.get("/savedata/system/get");
+  expect(await desk.post("/savedata/system/update", { wave: 1.5 })).toBe("");
+  expect(await phone.post("/savedata/system/update", { wave: 2 })).toMatch(/^session out of date/);
+  await phone.get("/savedata/system/get");
+  expect(JSON.parse(await desk.get("/savedata/system/verify?plays=true"))).toEqual({ valid: true });
   await phone.post("/savedata/system/update", { wave: 2 });
 
   expect(await desk.post("/savedata/system/update", { wave: 1 })).toMatch(/^session out of date/);
@@ -257,7 +261,7 @@ test("a save is handed out when nothing can be written", async () => {
   await rename(before, `${file}.earlier`);
   await mkdir(before);
   expect(JSON.parse(await phone.get("/savedata/system/get"))).toEqual({ wave: 2 });
-  expect(JSON.parse(await phone.get("/savedata/system/verify"))).toEqual({ valid: true });
+  expect(JSON.parse(await phone.get("/savedata/system/verify?plays=true"))).toEqual({ valid: true });
   expect(await desk.post("/savedata/system/update", { wave: 3 })).toMatch(/^session out of date/);
   await rm(before, { recursive: true });
   expect(await phone.post("/savedata/system/update", { wave: 4 })).toBe("");

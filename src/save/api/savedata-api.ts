@@ -37,8 +37,8 @@ export class VantrelSystemSavedataApi extends ApiBase {
     );
   }
 
-  /** The server's save where this client's is not valid, else nothing. */
-  verify(query: Client): Promise<unknown> {
+  /** The server's save where this client's is not valid, else nothing. Whoever `plays` takes over from other clients. */
+  verify(query: Client & { plays?: boolean }): Promise<unknown> {
     return orElse<unknown>(null, "Could not verify system savedata!", async () => {
       const response = await this.doGet(`/savedata/system/verify?${toUrlSearchParams(query)}`);
       if (!response.ok) {

@@ -12,7 +12,7 @@ import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";
 import { clientSessionId, updateUserInfo } from "../account";
 import { isUnanswered } from "../api/savedata-api";
 import type { GameData } from "../game-data";
-import { isOpenInAnotherTab, saysOutOfDate } from "../out-of-date";
+import { isOpenInAnotherTab, saysOutOfDate, stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import { fromFileText, kindOfFile, SAVE_FILE_ENDING, toFileText } from "../save-file";
 import { noteHeld, noteSent, savesAnswered } from "../server-copies";
@@ -68,7 +68,7 @@ async function fetchSave(player: Player, type: GameDataType, slot: number): Prom
   return null;
 }
 
-/** To ask for it takes the account over: a page that has been overtaken would then write over the later progress. */
+/** A page that has been overtaken may write again once it has asked for it, and would do so over the later progress. */
 async function fetchSystem({ api }: Player): Promise<string | null> {
   const { system } = api.savedata;
   const ofAnotherPage = await system.verify({ clientSessionId });
@@ -168,6 +168,7 @@ async function replaceSave(gameData: GameData, type: GameDataType, slot: number,
   if (gameData.isOutOfDate || isOpenInAnotherTab(gameData.player)) {
     return "importOutOfDate";
   }
+  stampSaves(gameData.player);
   const key = userKey(gameData.player, type, slot);
   const before = localStorage.getItem(key);
   try {
@@ -192,6 +193,9 @@ async function sendSave(gameData: GameData, type: GameDataType, slot: number, te
     return "importNoServer";
   }
   const { system, session } = player.api.savedata;
+  if (await system.verify({ clientSessionId, plays: true })) {
+    return "importOutOfDate";
+  }
   const query = { trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
   const request = type === GameDataType.SYSTEM ? system.update(query, text) : session.update({ slot, ...query }, text);
   const answer = await beforeTimeout(request);

@@ -2,6 +2,7 @@ import { GameDataType } from "../../core/enums/save";
 import { guarded } from "../../core/guarded";
 import { t } from "../../core/text/i18n";
 import type { GameData } from "../game-data";
+import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import { type Copy, isOwnState, noteHeld, noteOn } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, userKey } from "../storage";
@@ -63,6 +64,7 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   }
   if (winner === "server" && device.timestamp !== server?.timestamp) {
     retireStored(key);
+    stampSaves(player);
   }
   noteHeld(player, key, server?.timestamp);
 }

@@ -10,7 +10,7 @@ import { clientSessionId, updateUserInfo } from "../account";
 import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
 import { decrypt, encrypt, toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
-import { followSignIns, mayWrite, noteRefusal } from "../out-of-date";
+import { followSignIns, isUpToDate, mayWrite, noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
 import {
@@ -200,7 +200,7 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
   const { player } = gameData;
   try {
     const session = await gameData.getSession(slotId);
-    if (!session || !mayWrite(gameData)) {
+    if (!session || !isUpToDate(gameData)) {
       return [false];
     }
     const timestamp = session.timestamp + 1;

@@ -18,6 +18,7 @@ import { getBeijingBusinessDayString } from "../../pt/business-day";
 import { ensureDailyQuestsUpToDate } from "../../pt/quests";
 import { ensurePtShopUpToDate } from "../../pt/shop";
 import { GameStats } from "../game-stats";
+import { bypassLogin } from "../../core/platform/standalone";
 import { getEnumValues } from "../../core/enumerations";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
 import { playProgramSometime } from "../../core/play-program";
@@ -113,7 +114,11 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
     console.log("Saving again:", reasons.join(", "));
     const finish = (): void => {
       ensurePtShopUpToDate(gameData, true);
-      void gameData.saveSystem();
+      // An account's next save brings it along, and until then every login comes to the same. A mere look at the title must
+      // not take the saves from a page in which somebody plays.
+      if (bypassLogin) {
+        void gameData.saveSystem();
+      }
     };
     // The shop draws from the table of abilities, which the title does not wait for. Whoever opens it sooner does this too.
     setTimeout(() => void playProgramSometime().then(finish), 1000);

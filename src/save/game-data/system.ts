@@ -7,7 +7,15 @@ import { clientSessionId } from "../account";
 import { isUnanswered } from "../api/savedata-api";
 import { toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
-import { followSignIns, isOpenInAnotherTab, mayWrite, noteRefusal, reloadSaves, takeSavesOver } from "../out-of-date";
+import {
+  beginReading,
+  followSignIns,
+  isOpenInAnotherTab,
+  mayWrite,
+  noteRefusal,
+  reloadSaves,
+  stampSaves,
+} from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
 import { type Copy, isOwnState, noteHeld, sendStates } from "../server-copies";
@@ -73,7 +81,7 @@ function storeLocally(player: Player, text: string): boolean {
 
 export async function loadSystem(gameData: GameData): Promise<boolean> {
   console.log("Client session:", clientSessionId);
-  takeSavesOver(gameData);
+  beginReading(gameData);
   try {
     if (!bypassLogin) {
       return await loadFromAccount(gameData);
@@ -144,6 +152,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
       // Should the next write fail, the old copy must not be left to pass for a later state of this one.
       gameData.clearLocalData();
       storeLocally(player, serverText);
+      stampSaves(player);
     }
   }
   if (hasLoss) {
@@ -195,8 +204,13 @@ function apply(gameData: GameData, save: SystemSaveData): boolean {
   return true;
 }
 
+/** Whether this page may go on playing; then it is the one that plays. Otherwise the reload is queued. */
 export async function verify(gameData: GameData): Promise<boolean> {
-  const isOvertaken = !bypassLogin && !!(await gameData.player.api.savedata.system.verify({ clientSessionId }));
+  if (!mayWrite(gameData)) {
+    return false;
+  }
+  const { system } = gameData.player.api.savedata;
+  const isOvertaken = !bypassLogin && !!(await system.verify({ clientSessionId, plays: true }));
   if (isOvertaken) {
     reloadSaves(gameData);
   }

@@ -10,6 +10,7 @@ import { eryouRepeatRun, unlockedLevelOf } from "../../../eryou/run/requests";
 import { isRunRewarded } from "../../../eryou/save/session";
 import type { EryouRun, EryouSession } from "../../../run/eryou-run";
 import { setPendingEryouRun } from "../../../run/pending-eryou-run";
+import { mayPlayOn } from "../../../save/out-of-date";
 import { Phase, phases } from "../../phase";
 
 const ATTEMPTS = 2;
@@ -37,6 +38,9 @@ export class EryouRewardPhase extends Phase {
 phases.register("EryouRewardPhase", EryouRewardPhase);
 
 async function settle(session: EryouSession): Promise<void> {
+  if (!(await mayPlayOn())) {
+    return;
+  }
   const outcome = await pay(session);
   if (!outcome) {
     return finishToTitle();

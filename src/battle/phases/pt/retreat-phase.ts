@@ -1,6 +1,7 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { mayPlayOn } from "../../../save/out-of-date";
 import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
 import { askYesNo, tell } from "../../../talents/pt/questions";
 import { askSaveUsage, undoUsageSave } from "../../../talents/pt/usage-save";
@@ -27,6 +28,9 @@ async function offerRetreat(): Promise<void> {
     gameData.applyDailyStarters();
   }
   await ui.setMode(UiMode.MESSAGE);
+  if (!(await mayPlayOn())) {
+    return;
+  }
   if (await askRetreat(earned, await askSaveUsage("retreat"))) {
     await handleRetreat(earned);
     await returnToTitle();

@@ -19,6 +19,7 @@ import { clientSessionId } from "../../../save/account";
 import type { GameStats } from "../../../save/game-stats";
 import { addPtRewardsForRun } from "../../../pt/quests";
 import { carryOutAwakeningStones } from "../../../pt/settlement";
+import { mayPlayOn } from "../../../save/out-of-date";
 import { beforeTimeout } from "../../../save/sync";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
@@ -67,6 +68,11 @@ export class GameOverPhase extends BattlePhase {
   }
 
   override start(): void {
+    // Nothing is celebrated or noted of a run that has gone on elsewhere.
+    void mayPlayOn().then((isOurs) => (isOurs ? this.#begin() : this.end()));
+  }
+
+  #begin(): void {
     const { gameMode, ui } = globalScene;
     const battle = globalScene.currentBattle!;
     this.#isVictory ||= !!gameMode.daoguan && battle.waveIndex > 500;

@@ -14,6 +14,7 @@ import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
 import { vouchers } from "../../../save/vouchers";
 import { tellSaveNotices } from "../../../save/notices";
+import { mayPlayOn } from "../../../save/out-of-date";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
@@ -137,6 +138,9 @@ export class TitlePhase extends Phase {
     globalScene.sessionSlotId = slot;
     await ui.setMode(UiMode.MESSAGE);
     ui.resetModeChain();
+    if (!(await mayPlayOn())) {
+      return;
+    }
     try {
       // What the title shows was read before the encounters were there, and without those that the run has had.
       await gameData.loadSession(slot);
