@@ -17,10 +17,10 @@ test("an exported run comes back through the picker, or opened with the app when
   const shell = await loadShell();
   const reload = vi.fn<() => void>();
   Object.assign(window.location, { reload });
-  const answer = async (button: "ACTION" | "CANCEL"): Promise<void> => {
+  const answer = async (...buttons: ("UP" | "ACTION" | "CANCEL")[]): Promise<void> => {
     await page.waitFor("CONFIRM");
     await page.wait(1100);
-    page.press(button);
+    page.press(...buttons);
     await page.wait(100);
   };
   await page.begin(1);
@@ -45,7 +45,7 @@ test("an exported run comes back through the picker, or opened with the app when
 
   await page.playToWave(2);
   await shell.handleIncomingSaveFile();
-  await answer("ACTION");
+  await answer("UP", "ACTION");
   expect([reload.mock.calls.length, phone.stored.size]).toEqual([1, 1]);
   expect(stored()).toHaveProperty("sessionData3_Guest");
 });
