@@ -13,7 +13,6 @@ import type { MoveUse } from "../moves/move-use";
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
 import type { SpeciesId } from "../core/enums/species-id";
-import type { Status } from "../core/rules/status";
 import type { Variant } from "../core/rules/variants";
 import type { Ability } from "../abilities/ability";
 import type { AbAttrName, AbAttrOf } from "../abilities/ab-attr";
@@ -23,18 +22,16 @@ import type { BattlerIndex} from "../core/enums/battle";
 import { FieldPosition } from "../core/enums/battle";
 import type { BattlerTag, BattlerTagName, BattlerTagOf } from "../moves/tags/battler-tag";
 import type { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
-import type { BiomeId } from "../core/enums/world";
 import type { CritterSummonData, TurnMove , CritterBattleData, PassingState, QorvaEffect } from "./critter/records";
 import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
 import type { CritterMove } from "./critter-move";
-import type { Stat, StatusEffect } from "../core/enums/creature";
-import { CritterType, Gender, Nature } from "../core/enums/creature";
-import { CustomCritterData } from "./custom-critter-data";
+import type { CritterType, Gender, Nature, Stat, StatusEffect } from "../core/enums/creature";
+import type { CustomCritterData } from "./custom-critter-data";
 import type { HitResult, MoveCategory } from "../core/enums/move";
 import type { MoveId } from "../core/enums/move-id";
-import { SnareballType } from "../core/enums/item";
 import { globalScene } from "../core/global-scene";
 import Phaser from "phaser";
+import { addSavedFields, type SavedFields } from "./critter/saved-fields";
 import * as abilities from "./critter/abilities";
 import * as battleStats from "./critter/battle-stats";
 import * as controlBlocks from "./critter/control-blocks";
@@ -71,58 +68,11 @@ export type CritterSource = CritterData | Critter;
 
 /** A creature of either side: what it is, what it can do, and its place and picture on the field. */
 export abstract class Critter extends Phaser.GameObjects.Container {
-  /** Drawn once; also sows the individual values, the gender and the shiny test, and names the holder of items. */
-  id = 0;
-  /** Base64 of the URI-encoded text. */
-  nickname?: string;
   species!: CritterSpecies;
-  formIndex = 0;
-  abilityIndex = 0;
-  passive = false;
-  shiny = false;
-  variant: Variant = 0;
-  snareball = SnareballType.SNAREBALL;
-  level = 1;
-  exp = 0;
-  levelExp = 0;
-  gender = Gender.GENDERLESS;
-  /** Unset until the first stats are there. */
-  hp!: number;
-  stats: number[] = [];
-  ivs: number[] = [];
-  nature = Nature.HARDY;
-  moveset: (CritterMove | null)[] = [];
-  status: Status | null = null;
-  friendship = 0;
-  metLevel = 5;
-  metBiome: BiomeId | -1 = -1;
-  metSpecies!: SpeciesId;
-  metWave = -1;
-  luck = 0;
-  pauseEvolutions = false;
-  mirevax = false;
-  evoCounter = 0;
-  usedTMs: MoveId[] = [];
-
-  lucaraType = CritterType.UNKNOWN;
-  isLucaralized = false;
-  stellarTypesBoosted: CritterType[] = [];
-
   fusionSpecies: CritterSpecies | null = null;
-  fusionFormIndex = 0;
-  fusionAbilityIndex = 0;
-  fusionShiny = false;
-  fusionVariant: Variant = 0;
-  fusionGender = Gender.MALE;
-  fusionLuck = 0;
-  fusionLucaraType = CritterType.UNKNOWN;
   fusionCustomCritterData: CustomCritterData | null = null;
-
-  customCritterData = new CustomCritterData();
   /** By the values with which they begin. */
   readonly passingStates = new Map<object, PassingState>();
-  /** Wins over every ability but a temporary one. */
-  forcedAbility?: AbilityId;
 
   /** Absent until the creature is first sent out. */
   summonData?: CritterSummonData;
@@ -168,6 +118,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   constructor(x: number, y: number, species: CritterSpecies, level: number, traits: creation.CritterTraits) {
     super(globalScene, x, y);
+    addSavedFields(this);
     creation.create(this, species, level, traits);
   }
 
@@ -468,3 +419,5 @@ export abstract class Critter extends Phaser.GameObjects.Container {
     super.destroy(fromScene);
   }
 }
+
+export interface Critter extends SavedFields {}

@@ -1,5 +1,7 @@
-import type { AbilityId } from "../core/enums/ability-id";
-import type { CritterType, Nature } from "../core/enums/creature";
+import { AbilityId } from "../core/enums/ability-id";
+import { CritterType, Nature } from "../core/enums/creature";
+import { amount, first, listOf, memberOf, only, type Sound, text } from "../save/records/sound";
+import { isRecord } from "../save/records/stored-values";
 
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
 
@@ -44,4 +46,21 @@ export class CustomCritterData {
   resetHitReceivedCount(): void {
     this.hitsRecCount = 0;
   }
+}
+
+const SOUND: Record<string, Sound> = {
+  nature: memberOf(Nature),
+  types: first(2, listOf(memberOf(CritterType))),
+  triplePassives: listOf(memberOf(AbilityId)),
+  eryouAbyssBuffs: listOf(only({ kind: text, tier: amount }, "kind", "tier")),
+};
+
+/** A known field must be of the same kind as its default. Others belong to systems, or to newer games, and are kept. */
+export function readCustomData(value: unknown): object | undefined {
+  const fresh = new CustomCritterData();
+  const read = ([name, field]: [string, unknown]): [string, unknown] => {
+    const kept = isOfSameKind(field, Reflect.get(fresh, name)) ? field : undefined;
+    return [name, Object.hasOwn(SOUND, name) ? SOUND[name]!(field) : kept];
+  };
+  return isRecord(value) ? Object.fromEntries(Object.entries(value).map(read)) : undefined;
 }

@@ -13,6 +13,19 @@ export const whole =
   (value) =>
     typeof value === "number" ? wholeWithin(value, min, max) : undefined;
 
+/** Only a value for which it holds, as it stands. */
+export const when =
+  <T = unknown>(holds: (value: unknown) => boolean): Sound<T> =>
+  (value) =>
+    holds(value) ? (value as T) : undefined;
+
+/** Refuses what lies outside, where `whole` brings it in. */
+export const strictlyWhole = (min = 0, max = Number.MAX_SAFE_INTEGER): Sound<number> =>
+  when((value) => Number.isInteger(value) && (value as number) >= min && (value as number) <= max);
+
+/** From 0 up, and finite. */
+export const amount: Sound<number> = when((value) => Number.isFinite(value) && (value as number) >= 0);
+
 export const memberOf =
   (enumeration: object): Sound<number> =>
   (value) =>
@@ -41,6 +54,12 @@ export const listOf =
   <T>(kind: Sound<T>): Sound<T[]> =>
   (value) =>
     Array.isArray(value) ? value.map(kind).filter((entry) => entry !== undefined) : undefined;
+
+/** So many entries at most. */
+export const first =
+  (count: number, kind: Sound<unknown[]>): Sound<unknown[]> =>
+  (value) =>
+    kind(value)?.slice(0, count);
 
 /** A list that counts only when all of it is sound. */
 export const rowOf =
@@ -74,6 +93,18 @@ export const recordOf =
       put(value, key, members[key]!(value[key]));
     }
     return value;
+  };
+
+/** A new record of these members alone; nothing without the required ones. */
+export const only =
+  <T extends object = Record<string, unknown>>(members: Record<string, Sound>, ...required: string[]): Sound<T> =>
+  (value) => {
+    if (!isRecord(value)) {
+      return undefined;
+    }
+    const read = Object.entries(members).map(([key, kind]) => [key, kind(value[key])]);
+    const kept = Object.fromEntries(read.filter(([, member]) => member !== undefined)) as T;
+    return required.every((key) => key in kept) ? kept : undefined;
   };
 
 function put(record: Record<string, unknown>, key: string, value: unknown): void {

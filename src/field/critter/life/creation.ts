@@ -1,6 +1,5 @@
 import { systems } from "../../../battle/moments";
 import type { Gender, Nature } from "../../../core/enums/creature";
-import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedInt, randSeedItem } from "../../../core/random";
 import { getLevelTotalExp } from "../../../core/rules/growth";
@@ -11,6 +10,7 @@ import type { CritterSpecies } from "../../../data/species/critter-species";
 import { tellFirstItem } from "../../../items/apply";
 import { CritterData } from "../../../save/critter-data";
 import type { Critter, CritterSource } from "../../critter";
+import { takeFields } from "../saved-fields";
 import { generateGender, rollAbility } from "./rolls";
 
 /** How many ids there are. */
@@ -35,16 +35,17 @@ export function create(critter: Critter, species: CritterSpecies, level: number,
     throw new Error(`Cannot create a player Critter for species '${species.getName(formIndex)}'`);
   }
   critter.species = species;
-  critter.snareball = source?.snareball ?? SnareballType.SNAREBALL;
+  const ability = abilityIndex ?? rollAbility(critter)(species);
+  if (source) {
+    copyFrom(critter, new CritterData(source));
+  }
   critter.level = level;
-  critter.abilityIndex = abilityIndex ?? rollAbility(critter)(species);
-  critter.exp = source?.exp || getLevelTotalExp(level, species.growthRate);
-  critter.levelExp = source?.levelExp || 0;
+  critter.abilityIndex = ability;
+  critter.exp ||= getLevelTotalExp(level, species.growthRate);
   if (source) {
     critter.formIndex = formIndex ?? 0;
     critter.shiny = shiny ?? false;
     critter.variant = variant ?? 0;
-    copyFrom(critter, new CritterData(source));
     critter.gender = gender ?? generateGender(critter, species);
   } else {
     rollNew(critter, traits);
@@ -62,42 +63,15 @@ export function create(critter: Critter, species: CritterSpecies, level: number,
 /** Nothing is drawn here but the new id of an enemy that mirrors one of the player's creatures: both live at once. */
 function copyFrom(critter: Critter, record: CritterData): void {
   const { species } = critter;
+  const { ivs, metBiome, metSpecies, fusionSpecies, fusionCustomCritterData } = record;
+  takeFields(critter, record);
   critter.id = record.player && !critter.isPlayer() ? randSeedInt(IDS) : record.id;
-  critter.hp = record.hp!;
-  critter.stats = record.stats ?? [];
-  critter.ivs = applyQorvaIvs(record.ivs ?? getIvsFromId(critter.id));
-  critter.passive = !!record.passive;
+  critter.ivs = applyQorvaIvs(ivs ?? getIvsFromId(critter.id));
+  critter.metSpecies = metSpecies ?? (metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
   critter.forcedAbility = critter.isPlayer() ? record.forcedAbility : undefined;
-  critter.nature = record.nature;
-  critter.nickname = record.nickname;
-  critter.moveset = record.moveset;
-  critter.status = record.status;
+  critter.fusionSpecies = (fusionSpecies && getCritterSpecies(fusionSpecies)) || null;
+  critter.fusionCustomCritterData = critter.fusionSpecies && fusionCustomCritterData;
   systems.tell("statusSet", { critter });
-  critter.friendship = record.friendship;
-  critter.metLevel = record.metLevel;
-  critter.luck = record.luck;
-  critter.metBiome = record.metBiome;
-  critter.metSpecies =
-    record.metSpecies ?? (record.metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
-  critter.metWave = record.metWave;
-  critter.pauseEvolutions = record.pauseEvolutions;
-  critter.mirevax = record.mirevax;
-  critter.evoCounter = record.evoCounter;
-  critter.usedTMs = record.usedTMs;
-  critter.customCritterData = record.customCritterData;
-  critter.lucaraType = record.lucaraType ?? species.type1;
-  critter.isLucaralized = record.isLucaralized;
-  critter.stellarTypesBoosted = record.stellarTypesBoosted;
-
-  critter.fusionSpecies = (record.fusionSpecies && getCritterSpecies(record.fusionSpecies)) || null;
-  critter.fusionFormIndex = record.fusionFormIndex;
-  critter.fusionAbilityIndex = record.fusionAbilityIndex;
-  critter.fusionShiny = record.fusionShiny;
-  critter.fusionVariant = record.fusionVariant;
-  critter.fusionGender = record.fusionGender;
-  critter.fusionLuck = record.fusionLuck;
-  critter.fusionLucaraType = record.fusionLucaraType;
-  critter.fusionCustomCritterData = critter.fusionSpecies && record.fusionCustomCritterData;
 }
 
 function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nature }: CritterTraits): void {

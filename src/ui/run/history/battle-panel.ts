@@ -76,7 +76,7 @@ function createWaiting(run: SessionSaveData): Piece[] {
   if (!trainer) {
     return createWild(run, 16);
   }
-  const balls = run.enemyParty.map(({ snareball = 0 }, i) =>
+  const balls = run.enemyParty.map(({ snareball }, i) =>
     globalScene.add.sprite(50 + (i % 3) * 8, i < 3 ? 20 : 27, "snb", getSnareballAtlasKey(snareball)).setScale(0.5),
   );
   const key = trainer.variant === TrainerVariant.DOUBLE ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
