@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { expect, test } from "vitest";
+import { GameModes } from "../../src/core/enums/run";
 import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { Page } from "./page";
 
@@ -60,3 +61,18 @@ test.each(["classic", "daily", "pt-talents"])(
     expect(unsound).toEqual([]);
   },
 );
+
+test("nobody goes on from beyond the last wave, nor against hundreds at once", async () => {
+  await page.open();
+  const { gameData } = page.scene;
+  const record = JSON.parse(gunzipSync(readFileSync("tests/save/runs/squad.json.gz")).toString()) as SessionSaveData;
+  const read = (changes: object): SessionSaveData =>
+    gameData.parseSessionData(JSON.stringify({ ...record, ...changes }));
+  const [enemy] = record.enemyParty;
+  expect(read({ waveIndex: 220, enemyParty: Array(300).fill(enemy) }).enemyParty).toHaveLength(12);
+  for (const waveIndex of [221, 2 ** 31]) {
+    expect(() => read({ waveIndex })).toThrow("Not a session save");
+  }
+  expect(read({ gameMode: GameModes.ENDLESS, waveIndex: 20_000 }).waveIndex).toBe(20_000);
+  expect(() => read({ gameMode: GameModes.ENDLESS, waveIndex: 20_001 })).toThrow("Not a session save");
+});

@@ -67,6 +67,11 @@ export function getMaxWaves(mode: GameMode): number {
   return modeId === GameModes.HARD || modeId === GameModes.HUIZHI ? 50 : 200;
 }
 
+/** An endless run is won there. */
+export const LAST_ENDLESS_WAVE = 20_000;
+
+export const getLastWave = (mode: GameMode): number => Math.min(mode.getMaxWaves(), LAST_ENDLESS_WAVE);
+
 export function isWaveFinal(mode: GameMode, waveIndex: number): boolean {
   return isEndlessMode(mode.modeId) ? waveIndex % 250 === 0 : waveIndex === mode.getMaxWaves();
 }

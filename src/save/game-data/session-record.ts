@@ -1,8 +1,11 @@
 import { BattleType } from "../../core/enums/battle";
+import { GameModes } from "../../core/enums/run";
 import { systems } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
+import { getGameMode } from "../../run/game-mode/modes";
+import { getLastWave } from "../../run/game-mode/rules";
 import { storeFields } from "../../run/saved-fields";
 import { CritterData } from "../critter-data";
 import { applySessionVersionMigration } from "../migration/session";
@@ -77,12 +80,24 @@ const revivers: Record<string, (value: never) => unknown> = {
   mysteryEncounterSaveData: (data) => new MysteryEncounterSaveData(data),
 };
 
+/** Beyond its last wave a run would go on for ever, or pass for a victory. */
+function isWaveOf({ waveIndex, gameMode, dynamicBalanceEnabled }: SessionSaveData): boolean {
+  const modeId = gameMode ?? GameModes.CLASSIC;
+  if (!(modeId in GameModes)) {
+    // Whoever loads it says what is wrong.
+    return true;
+  }
+  const mode = getGameMode(modeId);
+  mode.hasDynamicBalance ||= !!dynamicBalanceEnabled;
+  return typeof waveIndex === "number" && waveIndex <= getLastWave(mode);
+}
+
 /** Throws when the text is no session save. */
 export function parseSessionData(text: string): SessionSaveData {
   const session = JSON.parse(text, (key, value: unknown) =>
     Object.hasOwn(revivers, key) ? revivers[key]!(value as never) : value,
   ) as SessionSaveData;
-  if (!session.party || !session.arena || typeof session.waveIndex !== "number") {
+  if (!session.party || !session.arena || !isWaveOf(session)) {
     throw new Error("Not a session save");
   }
   repairSession(session);

@@ -1,7 +1,11 @@
 import { BattleType } from "../../core/enums/battle";
+import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
 import { dropUnsoundFields } from "../../run/saved-fields";
 import { flag, listOf, memberOf, or, recordOf, rowOf, type Sound, tableOf, text, whole } from "./sound";
 import type { SessionSaveData } from "./session-save-data";
+
+/** More than any trainers bring. */
+const MOST_ENEMIES = 12;
 
 const count = or(whole(), 0);
 const something: Sound = (value) => value ?? undefined;
@@ -35,5 +39,7 @@ const session = recordOf({
  */
 export function repairSession(save: SessionSaveData): void {
   session(save);
+  save.party.splice(PLAYER_PARTY_MAX_SIZE);
+  save.enemyParty.splice(MOST_ENEMIES);
   dropUnsoundFields(save);
 }

@@ -4,13 +4,12 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
+import { LAST_ENDLESS_WAVE } from "../../../run/game-mode/rules";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
-
-const LAST_ENDLESS_WAVE = 20000;
 
 /** Clears up after a battle that was won, fled or broken off. */
 export class BattleEndPhase extends BattlePhase {
