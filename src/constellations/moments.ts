@@ -2,9 +2,10 @@ import { addHooks } from "../battle/moments";
 import { globalScene } from "../core/global-scene";
 import { scaleDamage } from "../core/numbers";
 import { t } from "../core/text/i18n";
+import { lendStats } from "../field/critter/stats";
 import { applyConstellationBaseStats, constellationTypeMultiplier } from "./generic-nodes";
 import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
-import { applyJiemingShare, refreshJiemingShare } from "./jieming/share";
+import { refreshJiemingShare } from "./jieming/share";
 import { isJiemingRosterSpeciesId } from "./jieming/supporter";
 import { raiseGain } from "./party-gains";
 import { getIncomingDamageMultiplier, settleQorvaRoundEffects, tickQorvaEffectsByTurn } from "./qorva-effects";
@@ -43,5 +44,5 @@ addHooks("supporter", {
       : undefined,
   turnStart: refreshJiemingShare,
   allyActed: tickJiemingCooldownsByAllyAction,
-  fieldLeft: ({ critter }) => applyJiemingShare(critter, []),
+  fieldLeft: ({ critter }) => lendStats(critter, []),
 });

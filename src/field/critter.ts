@@ -73,6 +73,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   fusionCustomCritterData: CustomCritterData | null = null;
   /** By the values with which they begin. */
   readonly passingStates = new Map<object, PassingState>();
+  /** What others have put on it for its stay on the field; each says in its own room what that is. */
+  stayState: Readonly<Record<string, unknown>> = {};
 
   /** Absent until the creature is first sent out. */
   summonData?: CritterSummonData;
@@ -101,20 +103,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   skinLockedFormIndex = Number.NaN;
 
   lastAttacker: Critter | null = null;
-  undyingBodyUsed = false;
-  nextTurnSpeedMultiplier = 1;
-  /** Flat bonuses by `Stat`. */
-  jiemingShareBonus: number[] = [];
-  jiemingShareRatio = 0;
-  seaGuardLayers = 0;
-  seaGuardDefRatio = 0;
-  seaGuardAtkRatio = 0;
-  jiemingShield = 0;
-  jiemingShieldBroken = false;
-  jiemingShieldSeaGuardCost = 0;
   qorvaEffects = new Map<string, QorvaEffect>();
-  /** Each cancels one control effect. */
-  controlBlockCharges = 0;
 
   constructor(x: number, y: number, species: CritterSpecies, level: number, traits: creation.CritterTraits) {
     super(globalScene, x, y);
@@ -282,9 +271,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   clearControlEffects(): number { return controlBlocks.clearControlEffects(this); }
 
   // Shield
-  getJiemingShield(): number { return this.jiemingShield; }
+  getJiemingShield(): number { return shield.getJiemingShield(this); }
   setJiemingShield(value: number): void { shield.setJiemingShield(this, value); }
-  addJiemingShield(amount: number): void { this.setJiemingShield(this.jiemingShield + amount); }
+  addJiemingShield(amount: number): void { this.setJiemingShield(this.getJiemingShield() + amount); }
   getJiemingShieldRatio(): number { return shield.getJiemingShieldRatio(this); }
 
   // Being hit

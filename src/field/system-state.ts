@@ -1,5 +1,6 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
+import { amount, flag, type Sound } from "../save/records/sound";
 import type { Critter } from "./critter";
 import { isOfSameKind } from "./custom-critter-data";
 
@@ -23,6 +24,8 @@ function makeState<T extends object>(initial: T, describe: (field: string, first
 const recordOf = ({ customCritterData }: Critter): Record<string, unknown> =>
   customCritterData as unknown as Record<string, unknown>;
 
+const nameOf = (system: string, field: string): string => `${system}${field[0]!.toUpperCase()}${field.slice(1)}`;
+
 /**
  * Stays with the creature and is saved. In its record the system's name stands before the field's: "chiXinStacks". These names
  * must stay: all games so far have saved them, and older ones, on another device or in a page that has been open for long, go
@@ -30,7 +33,7 @@ const recordOf = ({ customCritterData }: Critter): Record<string, unknown> =>
  */
 export function savedState<T extends object>(system: string, initial: T): StateOf<T> {
   return makeState(initial, (field, first) => {
-    const name = `${system}${field[0]!.toUpperCase()}${field.slice(1)}`;
+    const name = nameOf(system, field);
     return {
       get() {
         const value = recordOf(this.critter)[name];
@@ -41,6 +44,37 @@ export function savedState<T extends object>(system: string, initial: T): StateO
       },
     };
   });
+}
+
+const soundInStay: Record<string, Sound> = {};
+
+/**
+ * Ends with the creature's stay on the field, and is saved until then, under names like those of `savedState`. For a list,
+ * `sound` says what one out of a file may hold.
+ */
+export function stayState<T extends object>(
+  system: string,
+  initial: T,
+  sound: { [K in keyof T]?: Sound } = {},
+): StateOf<T> {
+  return makeState(initial, (field, first) => {
+    const name = nameOf(system, field);
+    soundInStay[name] = sound[field as keyof T] ?? (typeof first === "boolean" ? flag : amount);
+    return {
+      get() {
+        return this.critter.stayState[name] ?? first;
+      },
+      set(value: unknown) {
+        this.critter.stayState = { ...this.critter.stayState, [name]: value };
+      },
+    };
+  });
+}
+
+/** Out of a save, which may hold anything. */
+export function loadStayState(critter: Critter, saved: Record<string, unknown>): void {
+  const known = Object.entries(soundInStay).map(([name, sound]) => [name, sound(saved[name])]);
+  critter.stayState = Object.fromEntries(known.filter(([, value]) => value !== undefined));
 }
 
 const MOST_IN_A_WAVE = 10_000;

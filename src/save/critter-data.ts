@@ -10,28 +10,16 @@ import { CritterMove } from "../field/critter-move";
 import { type CritterBattleSummonData, CritterSummonData, type QorvaEffect } from "../field/critter/records";
 import { copyFields, type StoredFields } from "../field/critter/saved-fields";
 import { CustomCritterData } from "../field/custom-critter-data";
+import { loadStayState } from "../field/system-state";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";
 import { loadBattlerTag } from "../moves/tags/battler-tag-factory";
 import { readCritterRecord } from "./records/critter-record";
 import { dropLooseEnds } from "../field/critter/moveset/begun-moves";
 
-const RUNTIME_FIELDS = [
-  "seaGuardLayers",
-  "seaGuardDefRatio",
-  "seaGuardAtkRatio",
-  "jiemingShareRatio",
-  "jiemingShieldBroken",
-  "jiemingShieldSeaGuardCost",
-  "controlBlockCharges",
-  "nextTurnSpeedMultiplier",
-] as const;
-
-/** What squad battles and their support have put on a creature. */
-export interface QorvaRuntime extends Pick<Critter, (typeof RUNTIME_FIELDS)[number]> {
+/** What squad battles and their support have put on a creature: its stay's state, and what outlasts a stay. */
+export interface QorvaRuntime extends Record<string, unknown> {
   qorvaEffects: Record<string, QorvaEffect>;
-  jiemingShareBonus: number[];
-  jiemingShield: number;
   qorvaUsedConsumableIds: string[];
 }
 
@@ -97,9 +85,7 @@ export class CritterData {
     if (this.summonData) {
       critter.primeSummonData(copySummonData(this.summonData), this.battleSummonData);
     }
-    if (this.qorvaRuntime) {
-      applyQorvaRuntime(critter, this.qorvaRuntime);
-    }
+    applyQorvaRuntime(critter, this.qorvaRuntime ?? {});
     return critter;
   }
 
@@ -164,29 +150,21 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
   return copy;
 }
 
-function getQorvaRuntime(critter: Critter): QorvaRuntime {
-  const fields = Object.fromEntries(RUNTIME_FIELDS.map((field) => [field, critter[field]]));
+function getQorvaRuntime({ stayState, qorvaEffects, battleData }: Critter): QorvaRuntime {
   return {
-    ...(fields as Pick<QorvaRuntime, (typeof RUNTIME_FIELDS)[number]>),
-    qorvaEffects: Object.fromEntries([...critter.qorvaEffects].map(([key, effect]) => [key, { ...effect }])),
-    jiemingShareBonus: [...critter.jiemingShareBonus],
-    jiemingShield: critter.jiemingShield,
-    qorvaUsedConsumableIds: [...(critter.battleData?.qorvaUsedConsumableIds ?? [])],
+    ...stayState,
+    qorvaEffects: Object.fromEntries([...qorvaEffects].map(([key, effect]) => [key, { ...effect }])),
+    qorvaUsedConsumableIds: [...(battleData?.qorvaUsedConsumableIds ?? [])],
   };
 }
 
-/** The shield goes its usual way, so that it is kept in bounds and announced. */
 function applyQorvaRuntime(critter: Critter, runtime: Partial<QorvaRuntime>): void {
-  for (const field of RUNTIME_FIELDS) {
-    Reflect.set(critter, field, runtime[field] ?? critter[field]);
-  }
+  loadStayState(critter, runtime);
+  // Lent stats may have raised the maximum, and a record may say anything.
+  critter.hp = Math.min(critter.hp, critter.getMaxHp());
   for (const [key, effect] of Object.entries(runtime.qorvaEffects ?? {})) {
     critter.qorvaEffects.set(key, { ...effect });
   }
-  if (runtime.jiemingShareBonus?.length) {
-    critter.jiemingShareBonus = [...runtime.jiemingShareBonus];
-  }
-  critter.setJiemingShield(runtime.jiemingShield ?? critter.jiemingShield);
   if (runtime.qorvaUsedConsumableIds?.length) {
     getUsedConsumableIds(critter).push(...runtime.qorvaUsedConsumableIds);
   }

@@ -100,7 +100,6 @@ addHooks("talents", {
 
 // HP, lost and won
 addHooks("talents", {
-  waveOpened: combat.resetUndyingBodyFlags,
   turnBeginning: combat.applyThornFieldDamage,
   enemyFelled: ({ attacker }) => combat.applyBloodlustHeal(attacker),
   statFactor: ({ critter, stat }) =>

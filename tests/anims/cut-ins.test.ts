@@ -10,6 +10,7 @@ import { setSetting } from "../../src/core/settings/apply";
 import { getChosenSpeed } from "../../src/core/settings/cut-in-speed";
 import { ModifierBar } from "../../src/items/modifier-bar";
 import { type Fight, fight, foe, mine } from "../headless/fight";
+import { seaGuard } from "../../src/constellations/series/sea-guard/layers";
 
 const RECORDS = new Map([...constellationAnimRecords, ...jiemingAnimRecords]);
 type Name = keyof typeof CommonAnim;
@@ -166,8 +167,8 @@ test("a skill's anchors overlap, its segments do not, and who faints is left out
 
 test("one target with four layers brings the dawn bonus to all", async () => {
   const bonuses = async () => (await film("dawn-bubble")).filter((line) => line.startsWith("DAWN_BONUS")).length;
-  battle.critter(mine(1)).seaGuardLayers = 3;
+  seaGuard(battle.critter(mine(1))).layers = 3;
   expect(await bonuses()).toBe(0);
-  battle.critter(mine(1)).seaGuardLayers = 4;
+  seaGuard(battle.critter(mine(1))).layers = 4;
   expect(await bonuses()).toBe(2);
 });

@@ -17,6 +17,7 @@ import {
   use,
   wait,
 } from "../headless/fight";
+import { nextTurn } from "../../src/battle/round/speed";
 
 const paced = (...speeds: number[]): Fighter[] => speeds.map((SPD) => ["WIMBLE", 50, { stats: { SPD, HP: 400 } }]);
 const everybody = (count: number) => Array.from({ length: count }, () => use("SPLASH"));
@@ -38,7 +39,7 @@ test("ten act by speed, allies first among equals, and whoever was delayed comes
 test("priority makes its user faster in the next round, and the round ends with the last enemy", async () => {
   const battle = await squad({ mine: paced(90, 80, 10), foes: [["WIMBLE", 50, { stats: { SPD: 5, HP: 400 } }]] });
   await battle.turn(use("QUICK_ATTACK", foe(0)));
-  expect(battle.critter(mine(0)).nextTurnSpeedMultiplier).toBeCloseTo(1.1);
+  expect(nextTurn(battle.critter(mine(0))).speedMultiplier).toBeCloseTo(1.1);
   battle.critter(foe(0)).hp = 1;
   await battle.turn(use("TACKLE", foe(0)));
   expect(battle.left).toContain("VictoryPhase");
@@ -66,12 +67,12 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
   const ally = battle.critter(mine(1));
   ally.hp = 200;
   await battle.turn(skill("intersecting-dance", 1, use("TACKLE", foe(0))), use("SPLASH"));
-  expect([ally.hp, ally.getMaxHp(), ally.jiemingShield]).toEqual([230, 460, 100]);
+  expect([ally.hp, ally.getMaxHp(), ally.getJiemingShield()]).toEqual([230, 460, 100]);
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
   expect(recordOf(battle.critter(mine(4))).jiemingCooldowns).toEqual({ "intersecting-dance": 6 });
   await battle.turn();
   await battle.turn();
-  expect(ally.jiemingShield).toBe(0);
+  expect(ally.getJiemingShield()).toBe(0);
   clearBorrowedState(ally);
   expect(ally.hp).toBe(200);
 });

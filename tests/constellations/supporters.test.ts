@@ -10,6 +10,8 @@ import type { EffectiveStat } from "../../src/core/rules/stats";
 import { getEryouCritDamage, getEryouCritRate, getEryouPenetration } from "../../src/eryou/battle/card-effects";
 import type { Critter } from "../../src/field/critter";
 import { fight, type Fighter, foe, mine, recordOf, skill, type Traits, use, wait } from "../headless/fight";
+import { seaGuard } from "../../src/constellations/series/sea-guard/layers";
+import { controlBlocks } from "../../src/field/critter/control-blocks";
 
 type Supporter = "SORENNE" | "OLKA" | "TIDRIN" | "TULLOW";
 
@@ -62,7 +64,7 @@ describe("Sorenne", () => {
     async (level) => {
       const { battle, ally, data } = await supportedBy("SORENNE", level);
       await battle.turn(skill("sorenne-song", 0, use("SPLASH")));
-      expect([seriesFactor(ally, Stat.SPATK), data.sorenneBeats, ally.seaGuardLayers]).toEqual([1.32, 4, 0]);
+      expect([seriesFactor(ally, Stat.SPATK), data.sorenneBeats, seaGuard(ally).layers]).toEqual([1.32, 4, 0]);
       expect(stagesOf(ally).reduce((sum, stage) => sum + stage)).toBe(level - 2);
       data.sorenneBeats = 0;
       await battle.turn(use("SPLASH"));
@@ -121,7 +123,7 @@ describe("Olka", () => {
     supporter.hp = 50;
     battle.critter(mine(2)).hp = 300;
     await battle.turn(skill("olka-awareness"), skill("olka-insight"));
-    expect(battle.scene.getPlayerField().map((critter) => critter.jiemingShield)).toEqual([0, 0, 10, 0]);
+    expect(battle.scene.getPlayerField().map((critter) => critter.getJiemingShield())).toEqual([0, 0, 10, 0]);
     expect([
       systems.sum("critDamageBonus", { attacker: ally, target: enemy }),
       systems.sum("critChance", { attacker: ally }),
@@ -172,10 +174,10 @@ describe("the sea guard", () => {
     addSeaGuard(ally, 3);
     ally.getMoveset()[0]!.ppUsed = 5;
     await battle.turn(skill("soothing-song"));
-    expect([ally.seaGuardLayers, ally.jiemingShield, ally.getMoveset()[0]!.ppUsed]).toEqual([5, 30, 2]);
+    expect([seaGuard(ally).layers, ally.getJiemingShield(), ally.getMoveset()[0]!.ppUsed]).toEqual([5, 30, 2]);
     expect([seriesFactor(ally, Stat.SPDEF), seriesFactor(ally, Stat.ATK)]).toEqual([1.2, 1.15]);
     await battle.turn();
-    expect([ally.seaGuardLayers, ally.jiemingShield]).toEqual([left, 0]);
+    expect([seaGuard(ally).layers, ally.getJiemingShield()]).toEqual([left, 0]);
   });
 
   test("its barrier lifts one control effect and blocks the next", async () => {
@@ -183,7 +185,7 @@ describe("the sea guard", () => {
     await battle.turn(wait(), use("GLARE"));
     await battle.turn(skill("intersecting-dance", 0), use("GLARE"));
     expect(battle.texts.join()).toContain("from 1 effect!");
-    expect([!!ally.status, ally.controlBlockCharges, ally.seaGuardLayers, ally.jiemingShield]).toEqual([
+    expect([!!ally.status, controlBlocks(ally).charges, seaGuard(ally).layers, ally.getJiemingShield()]).toEqual([
       false,
       0,
       3,
@@ -196,8 +198,8 @@ describe("the sea guard", () => {
     const other = battle.critter(mine(1));
     addSeaGuard(ally, 3);
     await battle.turn(skill("dawn-bubble"));
-    expect([ally.jiemingShield, ...stagesOf(ally)]).toEqual([200, 1, 1, 1, 1, 0]);
-    expect([other.jiemingShield, ...stagesOf(other)]).toEqual([80, 0, 1, 0, 1, 0]);
+    expect([ally.getJiemingShield(), ...stagesOf(ally)]).toEqual([200, 1, 1, 1, 1, 0]);
+    expect([other.getJiemingShield(), ...stagesOf(other)]).toEqual([80, 0, 1, 0, 1, 0]);
   });
 
   test.each([
@@ -209,7 +211,7 @@ describe("the sea guard", () => {
     [2, 3].forEach((place) => (battle.critter(mine(place)).hp = 300));
     await battle.turn(wait(), wait(), wait(), wait(), use("TACKLE", mine(2)));
     await battle.turn(use("SEED_BOMB", foe(0)), use("BRICK_BREAK", foe(0)), wait(), wait(), use("TACKLE", mine(3)));
-    expect(battle.scene.getPlayerField().map((critter) => critter.jiemingShield)).toEqual(shields);
+    expect(battle.scene.getPlayerField().map((critter) => critter.getJiemingShield())).toEqual(shields);
   });
 
   test("its last node adds a fifth to the power of an ally with all layers", async () => {

@@ -9,6 +9,7 @@ import { registerEryouCritRateBonus, registerEryouPenetrationBonus } from "../..
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { type Fight, type Fighter, fight, foe, mine, type Order, type Traits, use, wait } from "../headless/fight";
 import { four, subs, wear, wearSets } from "./fixtures";
+import { lendStats } from "../../src/field/critter/stats";
 
 const { SHELLIP, EBBIN } = SpeciesId;
 const { BULWARK, EDGE } = RevelationSpecialSet;
@@ -122,7 +123,7 @@ test.each([130, 1, 0])("working the stats out again leaves %i HP as they are", a
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 5]], mode: GameModes.ERYOU });
   const critter = battle.critter(mine(0));
   withSubs({ hpPct: 80 })(battle.scene.gameData.getEryouData());
-  critter.jiemingShareBonus[Stat.HP] = 60;
+  lendStats(critter, [60]);
   critter.calculateStats();
   critter.hp = hp;
   critter.calculateStats();

@@ -13,6 +13,7 @@ import { meet, queuedPhases, sendOut, setUpBattle } from "./stage";
 import type { Critter } from "../../src/field/critter";
 import { CritterMove } from "../../src/field/critter-move";
 import { MoveUse } from "../../src/moves/move-use";
+import { controlBlocks } from "../../src/field/critter/control-blocks";
 
 test("damage is floored once, and reckoning with it leaves no trace", async () => {
   const scene = await setUpBattle();
@@ -111,8 +112,8 @@ test("a shield stands in front of the HP", async () => {
   const { hp } = critter;
   critter.setJiemingShield(30.9);
   const hit = (amount: number): number => critter.damageAndUpdate(amount, { source: enemy });
-  expect([hit(20), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
-  expect([hit(25), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
+  expect([hit(20), !!critter.stayState.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
+  expect([hit(25), !!critter.stayState.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
   expect(critter.hp).toBe(hp - 15);
 });
 
@@ -137,7 +138,7 @@ test("who strikes more often does not seem weaker beforehand", async () => {
 test("a charge of control block stops one effect, and one status is enough", async () => {
   const scene = await setUpBattle();
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 50)];
-  critter.controlBlockCharges = 1;
+  controlBlocks(critter).charges = 1;
   expect(critter.trySetStatus(StatusEffect.PARALYSIS)).toBe(false);
   expect(critter.trySetStatus(StatusEffect.PARALYSIS)).toBe(true);
   expect(critter.trySetStatus(StatusEffect.BURN)).toBe(false);
@@ -146,7 +147,7 @@ test("a charge of control block stops one effect, and one status is enough", asy
   [critter.gender, enemy.gender] = [Gender.MALE, Gender.FEMALE];
   critter.addTag(BattlerTagType.FLINCHED);
   critter.addTag(BattlerTagType.INFATUATED, 1, { sourceId: enemy.id });
-  critter.controlBlockCharges = 2;
+  controlBlocks(critter).charges = 2;
   expect(critter.clearControlEffects()).toBe(2);
   expect([critter.status, critter.summonData!.tags.map(({ tagType }) => tagType)]).toEqual([
     null,

@@ -43,6 +43,8 @@ export interface CreatureMoments {
 
   /** Points that stand in front of its HP have been added. */
   shieldGained: Told<Holder>;
+  /** Damage has used them up. */
+  shieldBroken: Told<Holder>;
   /** Its shield outlasts its turns. */
   keepsShield: Question<Holder>;
 

@@ -4,7 +4,7 @@ import type { Critter } from "../../field/critter";
 import type { MoveUse } from "../../moves/move-use";
 import { type Phase, type PhaseOf, phases } from "../phase";
 import type { Round } from "./round";
-import { isSpeedReversed } from "./speed";
+import { isSpeedReversed, nextTurn } from "./speed";
 
 type MovePhase = PhaseOf<"MovePhase">;
 
@@ -90,7 +90,7 @@ function getEffectiveSpeed({ critter, move }: MovePhase, reversed: boolean): num
     if (!critter?.isActive()) {
       return 0;
     }
-    const speed = critter.getStat(Stat.SPD) * critter.nextTurnSpeedMultiplier * (reversed ? -1 : 1);
+    const speed = critter.getStat(Stat.SPD) * nextTurn(critter).speedMultiplier * (reversed ? -1 : 1);
     return speed + (move?.getMove()?.priority ?? 0) * PRIORITY_WEIGHT;
   } catch (error) {
     console.warn("动态回合顺序: 获取速度失败", error);

@@ -5,7 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { tellFirstItem } from "../../items/apply";
 import type { Round } from "./round";
-import { isSpeedReversed } from "./speed";
+import { isSpeedReversed, nextTurn } from "./speed";
 
 /**
  * Each chooses when its turn has come: until then nothing is planned that could be changed, and the order of this round is
@@ -31,7 +31,7 @@ export function rollLuck(): void {
 /** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */
 export function getOrderSpeed(critter: Critter): number {
   const speed = critter.getEffectiveStat(Stat.SPD);
-  const factor = critter.nextTurnSpeedMultiplier * systems.product("orderSpeedFactor", { critter });
+  const factor = nextTurn(critter).speedMultiplier * systems.product("orderSpeedFactor", { critter });
   return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
 }
 

@@ -1,14 +1,21 @@
-import { systems } from "../../battle/moments";
+import { addHooks, systems } from "../../battle/moments";
 import { Stat } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import type { QorvaEffect } from "../../field/critter/records";
+import { stayState } from "../../field/system-state";
 import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
 import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
 
 // What the skills of several supporters give: shields that run out, and PP.
 
 export const JIEMING_SHIELD = "jieming:shield";
+
+/** The layers of the sea's guard that go with the shield. */
+export const jiemingShield = stayState("jiemingShield", { seaGuardCost: 0 });
+
+// A timer that outlived the shield would empty the next one.
+addHooks("supporter", { fieldLeft: ({ critter }) => critter.qorvaEffects.delete(JIEMING_SHIELD) });
 
 export function shieldAmountFrom(source: Critter, ratio: number): number {
   return toDamageValue(source.getEffectiveStat(Stat.DEF) * ratio);
@@ -17,7 +24,7 @@ export function shieldAmountFrom(source: Critter, ratio: number): number {
 /** `ratio` is of the source's Defence. */
 export function addShield(source: Critter, target: Critter, ratio: number, rounds: number): void {
   grantShield(target, shieldAmountFrom(source, ratio), { rounds });
-  target.jiemingShieldSeaGuardCost = seaGuardShieldCost(target);
+  jiemingShield(target).seaGuardCost = seaGuardShieldCost(target);
 }
 
 export function grantShield(target: Critter, points: number, duration: QorvaEffect): void {
@@ -31,10 +38,11 @@ export function grantShield(target: Critter, points: number, duration: QorvaEffe
 /** All points go, whoever gave them. */
 function dropShield(critter: Critter): void {
   critter.setJiemingShield(0);
-  if (critter.jiemingShieldSeaGuardCost > 0) {
-    removeSeaGuard(critter, critter.jiemingShieldSeaGuardCost);
+  const { seaGuardCost } = jiemingShield(critter);
+  if (seaGuardCost > 0) {
+    removeSeaGuard(critter, seaGuardCost);
+    jiemingShield(critter).seaGuardCost = 0;
   }
-  critter.jiemingShieldSeaGuardCost = 0;
   void critter.updateInfo();
 }
 registerQorvaEffectExpireHandler(JIEMING_SHIELD, dropShield);

@@ -1,6 +1,7 @@
+import { addHooks } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { savedState } from "../../field/system-state";
+import { savedState, stayState } from "../../field/system-state";
 import { effectiveCooldown, getJiemingSkillsFor, type JiemingSkill } from "./modules";
 import { findJiemingSkill, getJiemingCritter } from "./supporter";
 
@@ -13,6 +14,11 @@ const jieming = savedState("jieming", {
   /** By skill, the actions of allies until it can be used again. */
   cooldowns: {} as Readonly<Record<string, number>>,
 });
+
+/** Until the next action of an ally. */
+const broken = stayState("jieming", { shieldBroken: false });
+
+addHooks("supporter", { shieldBroken: ({ critter }) => (broken(critter).shieldBroken = true) });
 
 export function skillCooldownRemaining(user: Critter, skill: JiemingSkill): number {
   return Math.max(jieming(user).cooldowns[skill.id] ?? 0, 0);
@@ -50,10 +56,10 @@ export function tickJiemingCooldownsByAllyAction(): void {
   if (!user) {
     return;
   }
-  const broken = consumeShieldBreakBonuses(globalScene.getPlayerParty());
+  const hastened = consumeShieldBreakBonuses(globalScene.getPlayerParty());
   const tick = ([id, left]: [string, number]): [string, number] => [
     id,
-    Math.max(left - 1 - (id === HASTENED_BY_BROKEN_SHIELDS ? broken : 0), 0),
+    Math.max(left - 1 - (id === HASTENED_BY_BROKEN_SHIELDS ? hastened : 0), 0),
   ];
   const state = jieming(user);
   state.cooldowns = Object.fromEntries(Object.entries(state.cooldowns).map(tick));
@@ -61,9 +67,9 @@ export function tickJiemingCooldownsByAllyAction(): void {
 
 /** Answers how many shields were broken since it was last asked. */
 export function consumeShieldBreakBonuses(critters: Critter[]): number {
-  const broken = critters.filter((critter) => critter.jiemingShieldBroken);
-  broken.forEach((critter) => (critter.jiemingShieldBroken = false));
-  return broken.length;
+  const bearers = critters.filter((critter) => broken(critter).shieldBroken);
+  bearers.forEach((critter) => (broken(critter).shieldBroken = false));
+  return bearers.length;
 }
 
 /** Answers how many were running. */

@@ -15,7 +15,7 @@ import { passingState } from "../../field/system-state";
 import type { MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addHooks } from "../../battle/moments";
-import { JIEMING_SHIELD } from "../jieming/aid";
+import { JIEMING_SHIELD, jiemingShield } from "../jieming/aid";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { refillPp } from "../pp-refill";
 import { clearQorvaEffect } from "../qorva-effects";
@@ -123,7 +123,7 @@ function onShieldGained(critter: Critter): void {
   }
   if (patronOf(critter, NODE.SHARING)) {
     clearQorvaEffect(critter, JIEMING_SHIELD);
-    critter.jiemingShieldSeaGuardCost = 0;
+    jiemingShield(critter).seaGuardCost = 0;
   }
 }
 

@@ -13,6 +13,7 @@ import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
+import { getLentStat } from "./stats";
 
 // What the stats come to in battle: stages, items, abilities, and what lies on the creature and the field.
 
@@ -59,7 +60,7 @@ export function getEffectiveStat(
   for (const ally of critter.getAllies()) {
     value = ask(ally, "allyStat", { stat: battleStat, ignoreAbility: ignoresAllies }, value);
   }
-  value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
+  value += getLentStat(critter, stat);
   const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
   value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
   const stages = critter.getStatStageMultiplier(stat, opponent, {

@@ -1,8 +1,10 @@
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../core/enums/creature";
 import type { Critter } from "../critter";
+import { stayState } from "../system-state";
 
-// Charges of the squad battles: each cancels one effect that would keep the creature from acting.
+/** Charges: each cancels one effect that would keep the creature from acting. */
+export const controlBlocks = stayState("controlBlock", { charges: 0 });
 
 const CONTROL_TAGS = [BattlerTagType.FLINCHED, BattlerTagType.INFATUATED];
 const CONTROL_STATUSES = [StatusEffect.PARALYSIS, StatusEffect.SLEEP, StatusEffect.FREEZE];
@@ -11,10 +13,10 @@ export const isControlTag = (tagType: BattlerTagType): boolean => CONTROL_TAGS.i
 export const isControlStatus = (effect: StatusEffect): boolean => CONTROL_STATUSES.includes(effect);
 
 export function tryConsumeControlBlock(critter: Critter): boolean {
-  if (critter.controlBlockCharges <= 0) {
+  if (controlBlocks(critter).charges <= 0) {
     return false;
   }
-  critter.controlBlockCharges--;
+  controlBlocks(critter).charges--;
   void critter.updateInfo();
   return true;
 }

@@ -70,7 +70,9 @@ function absorb(critter: Critter, amount: number): number {
   const absorbed = Math.min(critter.getJiemingShield(), Math.max(amount, 0));
   if (absorbed > 0) {
     critter.setJiemingShield(critter.getJiemingShield() - absorbed);
-    critter.jiemingShieldBroken ||= critter.getJiemingShield() === 0;
+    if (critter.getJiemingShield() === 0) {
+      systems.tell("shieldBroken", { critter });
+    }
     debugLog("battle", `[解明护盾] ${critter.name} 吸收 ${absorbed}，剩余护盾 ${critter.getJiemingShield()}`);
   }
   return amount - absorbed;

@@ -106,16 +106,7 @@ export function clearBorrowedState(critter: Critter): void {
     critter.forcedAbility = undefined;
     critter.calculateStats();
   }
-  critter.nextTurnSpeedMultiplier = 1;
   systems.tell("fieldLeft", { critter });
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
-  critter.seaGuardLayers = 0;
-  critter.seaGuardDefRatio = 0;
-  critter.seaGuardAtkRatio = 0;
-  critter.setJiemingShield(0);
-  critter.jiemingShieldBroken = false;
-  critter.jiemingShieldSeaGuardCost = 0;
-  critter.controlBlockCharges = 0;
-  // A timer that outlived the shield would empty the next one.
-  critter.qorvaEffects.delete("jieming:shield");
+  critter.stayState = {};
 }

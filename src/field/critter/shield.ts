@@ -1,20 +1,30 @@
 import { systems } from "../../battle/moments";
+import { strictlyWhole } from "../../save/records/sound";
 import type { Critter } from "../critter";
+import { stayState } from "../system-state";
 
 const MAX_SHIELD = 9_000_000;
+
+/** Points that stand in front of the HP, whoever gave them. */
+const jieming = stayState("jieming", { shield: 0 }, { shield: strictlyWhole(0, MAX_SHIELD) });
+
+export const getJiemingShield = (critter: Critter): number => jieming(critter).shield;
 
 export function setJiemingShield(critter: Critter, value: number): void {
   if (!Number.isFinite(value)) {
     return;
   }
-  const before = critter.jiemingShield;
-  critter.jiemingShield = Math.min(Math.max(Math.floor(value), 0), MAX_SHIELD);
-  if (critter.jiemingShield > before) {
+  const before = critter.getJiemingShield();
+  const after = Math.min(Math.max(Math.floor(value), 0), MAX_SHIELD);
+  if (after !== before) {
+    jieming(critter).shield = after;
+  }
+  if (after > before) {
     systems.tell("shieldGained", { critter });
   }
 }
 
 export function getJiemingShieldRatio(critter: Critter): number {
   const maxHp = critter.getMaxHp();
-  return maxHp <= 0 ? 0 : Math.min(critter.jiemingShield / maxHp, 1);
+  return maxHp <= 0 ? 0 : Math.min(critter.getJiemingShield() / maxHp, 1);
 }

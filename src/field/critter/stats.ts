@@ -11,7 +11,9 @@ import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
 import { askItems } from "../../items/apply";
 import { applyChallenges } from "../../run/challenges/apply";
+import { amount, first, listOf } from "../../save/records/sound";
 import type { Critter } from "../critter";
+import { stayState } from "../system-state";
 import { calculateStat } from "./stat-formula";
 
 // The six permanent stats, and what they are worked out from.
@@ -31,12 +33,35 @@ export function setStat(critter: Critter, stat: Stat, value: number, bypassSummo
   }
 }
 
+/** Flat bonuses by `Stat` that somebody lends the creature for its stay. */
+const lent = stayState(
+  "jiemingShare",
+  { bonus: [] as readonly number[] },
+  { bonus: first(PERMANENT_STATS.length, listOf(amount)) },
+);
+
+export const getLentStat = (critter: Critter, stat: Stat): number => lent(critter).bonus[stat] ?? 0;
+
+/** HP keep their part of the maximum, on the way up and on the way down: coming and going must not heal. */
+export function lendStats(critter: Critter, bonus: readonly number[]): void {
+  const before = critter.getMaxHp();
+  lent(critter).bonus = bonus;
+  const after = critter.getMaxHp();
+  if (after === before) {
+    return;
+  }
+  if (before > 0 && critter.hp > 0) {
+    critter.hp = Math.min(Math.max(Math.round((critter.hp * after) / before), 1), after);
+  }
+  void critter.updateInfo();
+}
+
 export function getMaxHp(critter: Critter): number {
-  return critter.stats[Stat.HP]! + Math.max(critter.jiemingShareBonus[Stat.HP] ?? 0, 0);
+  return critter.stats[Stat.HP]! + getLentStat(critter, Stat.HP);
 }
 
 export function getDisplayStat(critter: Critter, stat: Stat): number {
-  return stat === Stat.HP ? critter.getMaxHp() : critter.getStat(stat) + (critter.jiemingShareBonus[stat] ?? 0);
+  return stat === Stat.HP ? critter.getMaxHp() : critter.getStat(stat) + getLentStat(critter, stat);
 }
 
 export function getNature(critter: Critter): Nature {

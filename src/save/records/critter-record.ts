@@ -1,6 +1,6 @@
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattlerIndex } from "../../core/enums/battle";
-import { CritterType, Gender, Nature, Stat, StatusEffect } from "../../core/enums/creature";
+import { CritterType, Gender, Nature, StatusEffect } from "../../core/enums/creature";
 import { MoveResult } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { getCritterSpecies } from "../../data/species/all-species";
@@ -8,7 +8,7 @@ import { soundFields, soundMove, soundMoveset, soundSpecies } from "../../field/
 import { readCustomData } from "../../field/custom-critter-data";
 import { isUseCause } from "../../moves/move-use";
 import type { SavedCritter } from "../critter-data";
-import { amount, first, flag, listOf, memberOf, only, rowOf, type Sound, strictlyWhole, text, when } from "./sound";
+import { flag, listOf, memberOf, only, recordOf, rowOf, type Sound, strictlyWhole, text, when } from "./sound";
 import { isRecord } from "./stored-values";
 
 // Saves are edited, cut short and written by other games. What makes no sense in a creature's record is read as missing.
@@ -53,10 +53,7 @@ const readFields = only({
   battleSummonData: only({
     turnCount: strictlyWhole(), waveTurnCount: strictlyWhole(), moveHistory: listOf(moveUse), choiceLockedMoveId: soundMove,
   }),
-  qorvaRuntime: only({
-    seaGuardLayers: amount, seaGuardDefRatio: amount, seaGuardAtkRatio: amount, controlBlockCharges: amount,
-    jiemingShareRatio: amount, jiemingShareBonus: first(6, listOf(when(Number.isFinite))), jiemingShield: amount,
-    jiemingShieldBroken: flag, jiemingShieldSeaGuardCost: amount, nextTurnSpeedMultiplier: amount,
+  qorvaRuntime: recordOf({
     qorvaEffects: when((effects) => isRecord(effects) && Object.values(effects).every(isRecord)),
     qorvaUsedConsumableIds: listOf(text),
   }),
@@ -76,9 +73,6 @@ export function readCritterRecord(stored: unknown): SavedCritter {
   }
   if (saved.moveset?.length === 0) {
     delete saved.moveset;
-  }
-  if (saved.hp !== undefined && saved.stats) {
-    saved.hp = Math.min(saved.hp, saved.stats[Stat.HP]! + (saved.qorvaRuntime?.jiemingShareBonus?.[Stat.HP] ?? 0));
   }
   const effect = saved.status?.effect;
   if (effect === StatusEffect.NONE || (effect === StatusEffect.FAINT && saved.hp !== 0)) {

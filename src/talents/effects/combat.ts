@@ -1,12 +1,15 @@
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { passingState } from "../../field/system-state";
 import { getPlayerTalentStacks, getTalentStacksFor, hasTalentFor } from "../sides";
 import { healAndShow, riseAgain } from "./battle";
 import { logTalent } from "./texts";
 
 // Talents of HP, lost and won. Only life drain and the undying body also act for a guardian: the others read the
 // player's talents, and are asked about the player's creatures alone.
+
+const thisWave = passingState("wave", { hasRisen: false });
 
 const owns = (talent: TalentId): boolean => getPlayerTalentStacks(talent) > 0;
 
@@ -88,19 +91,11 @@ export function applyMutualDestruction(fainted: Critter, lastAttacker: Critter):
 }
 
 export function tryUndyingBodyProtection(critter: Critter): boolean {
-  if (critter.undyingBodyUsed || !hasTalentFor(critter, TalentId.BUSIZISHEN)) {
+  if (thisWave(critter).hasRisen || !hasTalentFor(critter, TalentId.BUSIZISHEN)) {
     return false;
   }
-  critter.undyingBodyUsed = true;
+  thisWave(critter).hasRisen = true;
   riseAgain(critter);
   logTalent("不死之身", `${critter.name} HP 1 -> ${critter.hp}`);
   return true;
-}
-
-/** Enemies need none of it: they are new in every wave. */
-export function resetUndyingBodyFlags(): void {
-  for (const member of globalScene.getPlayerParty()) {
-    member.undyingBodyUsed = false;
-  }
-  logTalent("不死之身", "战斗开始，重置所有标记");
 }

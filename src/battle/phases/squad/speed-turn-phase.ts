@@ -2,6 +2,7 @@ import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { systems } from "../../moments";
 import { type Phase, type PhaseName, phases } from "../../phase";
+import { nextTurn } from "../../round/speed";
 import { getRemainingOrder } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
 import { queueTurnEnd } from "../turn/queueing";
@@ -36,7 +37,7 @@ export class SpeedTurnPhase extends FieldPhase {
 
   foldPriorityIntoNextTurnSpeed(): void {
     for (const critter of globalScene.getField(true)) {
-      critter.nextTurnSpeedMultiplier = Math.max(1 + (critter.turnData?.prioritySpeedDelta ?? 0), SLOWEST);
+      nextTurn(critter).speedMultiplier = Math.max(1 + (critter.turnData?.prioritySpeedDelta ?? 0), SLOWEST);
     }
   }
 

@@ -6,7 +6,14 @@ import { addHooks } from "../../../battle/moments";
 import { addShield } from "../../jieming/aid";
 import { getJiemingCritter, getJiemingTargets } from "../../jieming/supporter";
 import { NODES, nodesOf, registerConstellation } from "../../nodes";
-import { addSeaGuard, jiemingNodeActive, MOST_LAYERS, SEA_GUARD_NODE as NODE, SEA_GUARD_SPECIES } from "./layers";
+import {
+  addSeaGuard,
+  jiemingNodeActive,
+  MOST_LAYERS,
+  SEA_GUARD_NODE as NODE,
+  SEA_GUARD_SPECIES,
+  seaGuard,
+} from "./layers";
 
 // What a sea guard does from the bench without being asked.
 
@@ -31,7 +38,7 @@ addHooks(
     allyHurt: ({ critter }) => trySeaGuardLighting(critter),
     moveEnded: ({ user, power }) => trySeaGuardChase(user, power),
     powerFactor: ({ attacker }) =>
-      attacker.seaGuardLayers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1,
+      seaGuard(attacker).layers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1,
   },
   {
     turnStart: "[海之守护] 开演之时铺层失败:",

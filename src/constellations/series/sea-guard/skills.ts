@@ -5,9 +5,10 @@ import { globalScene } from "../../../core/global-scene";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { controlBlocks } from "../../../field/critter/control-blocks";
 import { addShield, restorePp } from "../../jieming/aid";
 import { type JiemingSkill, registerDefaultJiemingSkills, skillsOf } from "../../jieming/modules";
-import { addSeaGuard, jiemingNodeActive, SEA_GUARD_NODE } from "./layers";
+import { addSeaGuard, jiemingNodeActive, SEA_GUARD_NODE, seaGuard } from "./layers";
 
 // The sea guard's skills, which also serve every supporter that has none of its own. A shield comes before the layers
 // that are given with it: those don't count for what it costs.
@@ -28,7 +29,7 @@ registerDefaultJiemingSkills({
 
 addHooks("seaGuard", { skillBonus: ({ skill, targets }) => skill === "dawn-bubble" && targets.some(isWellGuarded) });
 
-const isWellGuarded = ({ seaGuardLayers }: Critter): boolean => seaGuardLayers >= BUBBLE_LAYERS;
+const isWellGuarded = (ally: Critter): boolean => seaGuard(ally).layers >= BUBBLE_LAYERS;
 
 function cooldownOf(user: Critter, { id, cooldown }: JiemingSkill): number {
   const [node, shorter] = id === "dawn-bubble" ? [SEA_GUARD_NODE.POISE, 3] : [SEA_GUARD_NODE.PUPPETEER, 2];
@@ -45,7 +46,7 @@ function soothe(user: Critter, allies: Critter[]): void {
 
 function raiseBarrier(user: Critter, [ally = user]: Critter[]): void {
   addShield(user, ally, 1, 3);
-  ally.controlBlockCharges += CONTROL_BLOCKS;
+  controlBlocks(ally).charges += CONTROL_BLOCKS;
   addSeaGuard(ally, 2);
   const count = ally.clearControlEffects();
   if (count > 0) {

@@ -1,4 +1,5 @@
 import { getBattleInfoResourceIndicators } from "../../../constellations/resources";
+import { seaGuard } from "../../../constellations/series/sea-guard/layers";
 import { StatusEffect } from "../../../core/enums/creature";
 import { BATTLE_STATS, getStatKey } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
@@ -14,6 +15,7 @@ import {
 } from "../../../eryou/revelations/set-texts";
 import { WIDE_GAP } from "../../../eryou/screens/kit/text";
 import type { Critter } from "../../../field/critter";
+import { controlBlocks } from "../../../field/critter/control-blocks";
 import { getEffectEntries, type StatusEntry } from "../info/marks/badges";
 
 // What a squad's display has to say about one creature.
@@ -30,8 +32,8 @@ export function statuses(critter: Critter): StatusEntry[] {
       : [];
   return [
     ...conditionOf(critter),
-    ...counted("seaGuard", critter.seaGuardLayers, "seaguard_orb"),
-    ...counted("controlBlock", critter.controlBlockCharges),
+    ...counted("seaGuard", seaGuard(critter).layers, "seaguard_orb"),
+    ...counted("controlBlock", controlBlocks(critter).charges),
     ...getEffectEntries(critter),
   ];
 }

@@ -1,10 +1,12 @@
 import { usesSquadHud } from "../../squad/squad-view";
 import Phaser from "phaser";
 import { getResourceOf } from "../../../../constellations/resources";
+import { seaGuard } from "../../../../constellations/series/sea-guard/layers";
 import { TextStyle } from "../../../../core/enums/text-style";
 import { globalScene } from "../../../../core/global-scene";
 import { t } from "../../../../core/text/i18n";
 import type { Critter } from "../../../../field/critter";
+import { controlBlocks } from "../../../../field/critter/control-blocks";
 import { addTextObject } from "../../../text/text";
 import { createStatusIcon, drawShield, explainOnPointer, getEffectEntries, makeBadgeInteractive } from "./badges";
 import { CallingCardGauge, GAUGE_STYLES } from "./calling-card-gauge";
@@ -79,7 +81,9 @@ export class PanelMarks {
     }
   }
 
-  #updateJiemingBadges({ seaGuardLayers: layers, controlBlockCharges: charges }: Critter): void {
+  #updateJiemingBadges(critter: Critter): void {
+    const { layers } = seaGuard(critter);
+    const { charges } = controlBlocks(critter);
     const counts = `${layers} ${charges}`;
     if (counts !== this.#shownCounts) {
       this.#shownCounts = counts;
