@@ -124,12 +124,12 @@ export class Battle {
     this.waveIndex = waveIndex;
     this.battleType = battleType;
     this.trainer = trainer ?? null;
-    this.double = double || !!gameMode.isQorva;
+    this.double = double || !!gameMode.fightsInSquads;
     this.initBattleSpec();
-    this.playerBattlerCount = gameMode.isQorva ? QORVA_PLAYER_BATTLERS : this.double ? 2 : 1;
-    this.enemyBattlerCount = gameMode.isQorva ? QORVA_MAX_ENEMY_BATTLERS : this.double ? 2 : 1;
+    this.playerBattlerCount = gameMode.fightsInSquads ? QORVA_PLAYER_BATTLERS : this.double ? 2 : 1;
+    this.enemyBattlerCount = gameMode.fightsInSquads ? QORVA_MAX_ENEMY_BATTLERS : this.double ? 2 : 1;
     this.enemyLevels = levels.rollEnemyLevels(this);
-    if (gameMode.isQorva && battleType !== BattleType.TRAINER && this.enemyLevels?.length) {
+    if (gameMode.fightsInSquads && battleType !== BattleType.TRAINER && this.enemyLevels?.length) {
       this.enemyBattlerCount = Math.min(this.enemyLevels.length, QORVA_MAX_ENEMY_BATTLERS);
     }
   }
@@ -139,8 +139,8 @@ export class Battle {
   computeLevelForWave(): number { return levels.computeLevelForWave(this); }
   randSeedGaussForLevel(value: number): number { return levels.randSeedGaussForLevel(value); }
 
-  getBattlerCount(): number { return this.gameMode.isQorva ? this.playerBattlerCount : this.double ? 2 : 1; }
-  getEnemyBattlerCount(): number { return this.gameMode.isQorva ? this.enemyBattlerCount : this.double ? 2 : 1; }
+  getBattlerCount(): number { return this.gameMode.fightsInSquads ? this.playerBattlerCount : this.double ? 2 : 1; }
+  getEnemyBattlerCount(): number { return this.gameMode.fightsInSquads ? this.enemyBattlerCount : this.double ? 2 : 1; }
   incrementTurn(): void { stream.incrementTurn(this); }
   /** A draw from the battle's own stream, which no other draw disturbs. */
   randSeedInt(range: number, min = 0): number { return stream.randSeedInt(this, range, min); }

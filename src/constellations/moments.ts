@@ -39,7 +39,7 @@ addHooks("nodes", {
 
 addHooks("supporter", {
   refusesCapture: ({ target }) =>
-    globalScene.gameMode.isQorva && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())
+    globalScene.gameMode.fightsInSquads && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())
       ? t("constellations/hud:capture.supporter")
       : undefined,
   turnStart: refreshJiemingShare,

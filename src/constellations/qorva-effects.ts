@@ -48,7 +48,7 @@ export function applyQorvaEffect(
  * How long an effect on an enemy must last for the allies to strike once. Outside squad battles everybody's turns are
  * counted down before anybody moves.
  */
-export const turnsForOneStrike = (): number => (globalScene.gameMode.isQorva ? 1 : 2);
+export const turnsForOneStrike = (): number => (globalScene.gameMode.fightsInSquads ? 1 : 2);
 
 export function hasQorvaEffect(critter: Holder, key: string): boolean {
   return !!critter?.qorvaEffects.has(key);

@@ -15,7 +15,7 @@ export function isQorvaRestrictedTierSpecies(species?: CritterSpecies | null): b
 /** Whether a member may take the field; only squads have a say in it. */
 export function isQorvaFieldable(critter?: Critter | null): boolean {
   const { gameMode, gameData } = globalScene;
-  if (!gameMode.isQorva) {
+  if (!gameMode.fightsInSquads) {
     return true;
   }
   if (!critter || hasJiemingConstellation(critter)) {

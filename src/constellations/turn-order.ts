@@ -14,7 +14,7 @@ export function updateQorvaTurnOrderBar(order: readonly BattlerIndex[]): void {
     return;
   }
   const field = globalScene.getField();
-  if (globalScene.gameMode.isQorva && order.some((slot) => field[slot])) {
+  if (globalScene.gameMode.fightsInSquads && order.some((slot) => field[slot])) {
     state.order = [...order];
   } else {
     hideQorvaTurnOrderBar();

@@ -64,7 +64,7 @@ export interface BattleInfoSlot {
 
 export function getBattleInfoSlot(position: FieldPosition, isPlayer: boolean): BattleInfoSlot {
   const slots = isPlayer ? PLAYER_SLOTS : ENEMY_SLOTS;
-  if (globalScene.gameMode.isQorva && slots.includes(position)) {
+  if (globalScene.gameMode.fightsInSquads && slots.includes(position)) {
     return { index: slots.indexOf(position), count: slots.length, isRightSide: false };
   }
   const isRightSide = isRightSideFieldPosition(position);

@@ -84,7 +84,7 @@ const PERIODS = {
   wave: ({ waveIndex }: Battle) => waveIndex,
   round: ({ waveIndex, turn }: Battle) => waveIndex * MOST_IN_A_WAVE + turn,
   action: (battle: Battle) =>
-    globalScene.gameMode.isQorva
+    globalScene.gameMode.fightsInSquads
       ? battle.waveIndex * MOST_IN_A_WAVE + battle.qorvaActionCounter
       : PERIODS.round(battle),
 };

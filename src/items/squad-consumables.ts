@@ -7,7 +7,7 @@ import type { CritterHeldItemModifier } from "./held-item";
 /** Marks the item as used, and answers whether it was still unused. */
 export function qorvaTryUseConsumableThisWave(critter: Critter | null, item: CritterHeldItemModifier): boolean {
   const { id } = item.type;
-  if (!globalScene.gameMode.isQorva || !critter || !id) {
+  if (!globalScene.gameMode.sparesHeldItems || !critter || !id) {
     return true;
   }
   const used = getUsedConsumableIds(critter);
@@ -33,7 +33,7 @@ export function markQorvaConsumableUsedThisWave(critter: Critter, item: CritterH
 
 /** Lets a kind work once more in this wave, and answers whether it had been used. */
 export function resetQorvaConsumableUseThisWave(critter: Critter, kindId: string): boolean {
-  const used = globalScene.gameMode.isQorva ? getUsedConsumableIds(critter) : [];
+  const used = globalScene.gameMode.sparesHeldItems ? getUsedConsumableIds(critter) : [];
   const index = used.indexOf(kindId);
   if (index !== -1) {
     used.splice(index, 1);

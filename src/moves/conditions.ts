@@ -48,7 +48,7 @@ export class FirstMoveCondition extends MoveCondition {
 export class UpperHandCondition extends MoveCondition {
   constructor() {
     super((_user, target) => {
-      if (globalScene.gameMode.isQorva) {
+      if (globalScene.gameMode.fightsInSquads) {
         return true;
       }
       const attack = getCommandedAttack(target);

@@ -122,7 +122,7 @@ export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: Mov
   }
 
   const kind = getVariableTarget(user, moveId) ?? kindOverride ?? (moveId ? allMoves[moveId].moveTarget : undefined);
-  if (globalScene.gameMode.isQorva && (kind === MoveTarget.ALL_NEAR_OTHERS || kind === MoveTarget.ALL_OTHERS)) {
+  if (globalScene.gameMode.fightsInSquads && (kind === MoveTarget.ALL_NEAR_OTHERS || kind === MoveTarget.ALL_OTHERS)) {
     const targets = user.getOpponents().map((critter) => critter.getBattlerIndex());
     return markEryouPrimaryTargetSelect(user, kind, { targets, multiple: true });
   }

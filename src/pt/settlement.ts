@@ -22,7 +22,7 @@ export function settlePtSoudacheInventory(gameData: GameData, party: PlayerCritt
 }
 
 export function carryOutAwakeningStones(gameData: GameData, isSuccess: boolean): void {
-  if (globalScene.gameMode.isQorva && isSuccess && bankStones(gameData, "[Qorva]")) {
+  if (globalScene.gameMode.paysStones && isSuccess && bankStones(gameData, "[Qorva]")) {
     void gameData.saveSystem();
   }
 }

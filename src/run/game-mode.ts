@@ -9,8 +9,8 @@ import * as daily from "./game-mode/daily";
 import * as rules from "./game-mode/rules";
 import * as waveRules from "./game-mode/trainer-waves";
 
-/** What sets a mode apart; every flag is off unless the mode's row sets it. */
-export interface GameModeFlags {
+/** Which mode or family of modes it is. Statistics and the mode's own rooms ask that; rules ask what holds. */
+interface ModeNames {
   isClassic?: boolean;
   isEndless?: boolean;
   isDaily?: boolean;
@@ -22,6 +22,22 @@ export interface GameModeFlags {
   isQorva?: boolean;
   isEryou?: boolean;
   isChallenge?: boolean;
+}
+
+/** What holds in a mode. Any of it can go with any other. */
+interface ModeRules {
+  /** Squads stand on the field, and each of their members is asked for a command when its turn comes. */
+  fightsInSquads?: boolean;
+  /** A creature holds items of one kind, and none is used up: each works once a wave. */
+  sparesHeldItems?: boolean;
+  /** Who is born no better than the others. */
+  evenIvs?: "party" | "everybody";
+  /** How far the party gains experience, and how strong a wave's enemies get. */
+  levelCaps?: { party: number; enemies: number };
+  /** Any line can set out, caught or not. */
+  lendsStarters?: boolean;
+  /** A success brings the stones home that awaken constellations. */
+  paysStones?: boolean;
   hasTrainers?: boolean;
   hasMysteryEncounters?: boolean;
   hasNoShop?: boolean;
@@ -37,6 +53,9 @@ export interface GameModeFlags {
   /** Trainers' creatures may be caught. */
   kewadui?: boolean;
 }
+
+/** Every flag is off unless the mode's row sets it. */
+export interface GameModeFlags extends ModeNames, ModeRules {}
 
 export type FixedBattles = Record<number, FixedBattleConfig>;
 

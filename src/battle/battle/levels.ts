@@ -1,6 +1,5 @@
 import Phaser from "phaser";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
-import { QORVA_MAX_WAVE_LEVEL } from "../../core/rules/party-sizes";
 import type { Battle } from "../battle";
 import { systems } from "../moments";
 
@@ -22,7 +21,7 @@ export function rollEnemyLevels(battle: Battle): number[] | undefined {
 
 export function getLevelForWave(battle: Battle): number {
   const level = battle.computeLevelForWave();
-  return battle.gameMode.isQorva ? Math.min(level, QORVA_MAX_WAVE_LEVEL) : level;
+  return Math.min(level, battle.gameMode.levelCaps?.enemies ?? Infinity);
 }
 
 export function computeLevelForWave(battle: Battle): number {

@@ -18,4 +18,4 @@ export interface Round {
   moveToEnd(critter: Critter): void;
 }
 
-export const getRound = (): Round => (globalScene.gameMode.isQorva ? squadRound : commandedRound);
+export const getRound = (): Round => (globalScene.gameMode.fightsInSquads ? squadRound : commandedRound);

@@ -61,8 +61,8 @@ export function addEnemyCritter(
   if (Overrides.OPP_FUSION_OVERRIDE) {
     critter.generateFusionSpecies();
   }
-  // Against a squad even a boss is born like everybody else, and so it is read from a save.
-  if (isBoss && !dataSource && !scene.gameMode.isQorva) {
+  // Where everybody is born alike, so is a boss, and so it is read from a save.
+  if (isBoss && !dataSource && scene.gameMode.evenIvs !== "everybody") {
     const second = getIvsFromId(randSeedInt(2 ** 32));
     critter.ivs = critter.ivs.map((iv, i) => {
       const low = Math.min(iv, second[i]!);

@@ -1,7 +1,6 @@
 import { BattleType } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { Overrides } from "../../core/overrides";
-import { QORVA_MAX_EXP_LEVEL } from "../../core/rules/party-sizes";
 import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
@@ -14,8 +13,8 @@ export function getMaxExpLevel(scene: BattleScene, ignoreLevelCap: boolean): num
   if (Overrides.LEVEL_CAP_OVERRIDE > 0) {
     return Overrides.LEVEL_CAP_OVERRIDE;
   }
-  if (scene.gameMode.isQorva && !ignoreLevelCap) {
-    return QORVA_MAX_EXP_LEVEL;
+  if (scene.gameMode.levelCaps && !ignoreLevelCap) {
+    return scene.gameMode.levelCaps.party;
   }
   if (ignoreLevelCap || Overrides.LEVEL_CAP_OVERRIDE < 0) {
     return Number.MAX_SAFE_INTEGER;

@@ -11,7 +11,7 @@ const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
 
 export function getPlayerField(scene: BattleScene): PlayerCritter[] {
   const count = scene.currentBattle?.getBattlerCount() ?? 1;
-  const fieldable = scene.gameMode?.isQorva
+  const fieldable = scene.gameMode?.fightsInSquads
     ? scene.party.filter((critter) => !systems.ask("isBarredFromField", { critter }))
     : scene.party;
   return fieldable.slice(0, count);
@@ -42,7 +42,7 @@ export function getCritterById(scene: BattleScene, id: number | undefined): Crit
 }
 
 export function getPartyMaxSize(scene: BattleScene): number {
-  return scene.gameMode?.isQorva ? QORVA_PARTY_SIZE : PLAYER_PARTY_MAX_SIZE;
+  return scene.gameMode?.fightsInSquads ? QORVA_PARTY_SIZE : PLAYER_PARTY_MAX_SIZE;
 }
 
 export function removeCritterFromPlayerParty(scene: BattleScene, critter: PlayerCritter, destroy: boolean): void {

@@ -62,7 +62,7 @@ export function tryTransferHeldItemModifier(
       tell(source, "itemLost");
     }
   };
-  if (scene.gameMode.isQorva && source && !source.isPlayer() && target.isPlayer()) {
+  if (scene.gameMode.sparesHeldItems && source && !source.isPlayer() && target.isPlayer()) {
     const discarded = scene.tryDiscardHeldItemModifier(item, quantity);
     loseHook();
     return discarded;

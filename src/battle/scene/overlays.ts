@@ -54,7 +54,7 @@ export function updateShopOverlayOpacity(scene: BattleScene, opacity: number): v
 
 /** Steps back from large creatures, so that all have room. */
 export function updateFieldScale(scene: BattleScene): Promise<void> {
-  if (scene.gameMode.isQorva) {
+  if (scene.gameMode.fightsInSquads) {
     return scene.setFieldScale(1);
   }
   const scales = scene.getField(true).map((critter) => critter.getSpriteScale());

@@ -8,7 +8,7 @@ const SHARE = 0.15;
 
 /** In squad battles the supporter lends a part of its stats to every ally on the field. */
 export function refreshJiemingShare(): void {
-  if (!globalScene.gameMode.isQorva) {
+  if (!globalScene.gameMode.fightsInSquads) {
     return;
   }
   const bonus = buildJiemingShareBonus(getJiemingCritter());

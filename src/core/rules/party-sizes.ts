@@ -6,7 +6,3 @@ export const QORVA_PLAYER_BATTLERS = 4;
 /** Fewer when the wave has fewer enemies. */
 export const QORVA_MAX_ENEMY_BATTLERS = 6;
 export const QORVA_PARTY_SIZE = 5;
-/** Creatures gain experience up to this level, */
-export const QORVA_MAX_EXP_LEVEL = 100;
-/** while wild ones go on to this one. */
-export const QORVA_MAX_WAVE_LEVEL = 120;

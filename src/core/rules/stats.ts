@@ -9,6 +9,9 @@ export const EFFECTIVE_STATS = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat
 /** The stats that rise and fall by stages in battle. */
 export const BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC, Stat.EVA] as const;
 /** How far a stat can rise or fall. */
+/** Everybody's individual values where nobody is born better than the others. */
+export const EVEN_IV = 15;
+
 export const MOST_STAGES = 6;
 /** The stats that items raise for a few waves. */
 export const TEMP_BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC] as const;

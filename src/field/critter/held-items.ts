@@ -97,7 +97,7 @@ export function loseHeldItem(
   if (item.critterId !== critter.id && item.critterId !== -1) {
     return false;
   }
-  if (globalScene.gameMode.isQorva && allowSquadConsumable && item.isUsedUp) {
+  if (globalScene.gameMode.sparesHeldItems && allowSquadConsumable && item.isUsedUp) {
     return qorvaTryUseConsumableThisWave(critter, item);
   }
   item.stackCount--;

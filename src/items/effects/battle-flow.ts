@@ -13,7 +13,7 @@ export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
     }
     const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];
     // A squad's members are asked for theirs later.
-    const mayFight = globalScene.gameMode.isQorva || command?.command === Command.FIGHT;
+    const mayFight = globalScene.gameMode.fightsInSquads || command?.command === Command.FIGHT;
     if (mayFight && this.type.id === "QUICK_CLAW") {
       globalScene.queueMessage(
         t("modifier:bypassSpeedChanceApply", {

@@ -26,7 +26,7 @@ export class CritterLevelIncrementModifier extends ConsumableCritterModifier {
   override apply({ critter }: UseOnMember): boolean {
     const levels = askItems("levelsOfCandy", {}, 1);
     const oldLevel = critter.level;
-    const cap = globalScene.gameMode.isQorva ? globalScene.getMaxExpLevel() : Infinity;
+    const cap = globalScene.gameMode.levelCaps ? globalScene.getMaxExpLevel() : Infinity;
     // A creature may be above the cap: it was caught so.
     const newLevel = Math.max(oldLevel, Math.min(oldLevel + levels, cap));
     if (newLevel > oldLevel) {

@@ -125,7 +125,7 @@ const great: PoolRow[] = [
   ["MENTAL_HERB", once("MENTAL_HERB", 2, weights.partyHasStatusMove), 2],
   ["MIRROR_HERB", once("MIRROR_HERB", 3), 3],
   ["POWER_HERB", once("POWER_HERB", 2, weights.partyHasChargingMove), 2],
-  ["RED_CARD", () => (mode().isShuangda || mode().isQorva ? 0 : 4), 4],
+  ["RED_CARD", () => (mode().isShuangda || mode().fightsInSquads ? 0 : 4), 4],
 ];
 
 const ultra: PoolRow[] = [
@@ -206,7 +206,7 @@ const master: PoolRow[] = [
   ["MASTER_BALL", balls(SnareballType.MASTER_BALL, 24), 24],
   ["SHINY_CHARM", 14],
   ["HEALING_CHARM", 18],
-  ["JUEXING", () => (mode().isPtSoudache || mode().isQorva ? 5 : 0), 5],
+  ["JUEXING", () => (mode().isPtSoudache || mode().fightsInSquads ? 5 : 0), 5],
   ["BAOXIAN", () => (mode().isPtSoudache ? 9 : 0), 9],
   ["MULTI_LENS", 18],
   ["VOUCHER_PREMIUM", vouchers(5, 2, () => !mode().isEndless && !mode().isSplicedOnly), 5],

@@ -29,7 +29,7 @@ export class EatBerryAttr extends CheckedEffectAttr {
       return;
     }
     const berry = berries[user.randSeedInt(berries.length)];
-    if (globalScene.gameMode.isQorva && !qorvaTryUseConsumableThisWave(target, berry)) {
+    if (globalScene.gameMode.sparesHeldItems && !qorvaTryUseConsumableThisWave(target, berry)) {
       return;
     }
     if (!tellFirstItem("berryEaten", { critter: target })) {

@@ -13,7 +13,7 @@ import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Not in squad battles, and not for wild creatures. */
 function canUseJiehu(critter: Critter): boolean {
-  return !globalScene.gameMode.isQorva && critter.hasTrainer();
+  return !globalScene.gameMode.fightsInSquads && critter.hasTrainer();
 }
 
 /** Calls a legendary creature to the user's side until it leaves the field. */

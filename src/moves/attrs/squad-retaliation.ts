@@ -12,7 +12,7 @@ export class EryouShellTrapDelayAttr extends CheckedEffectAttr {
   }
 
   override canApply(effect: Effect): boolean {
-    return !!globalScene.gameMode.isQorva && super.canApply(effect);
+    return !!globalScene.gameMode.fightsInSquads && super.canApply(effect);
   }
 
   override apply({ user }: Effect): void {
@@ -30,7 +30,7 @@ export class EryouRetaliatePowerAttr extends VariablePowerAttr {
   override answer(question: Question<number>): void {
     const previous = globalScene.currentBattle?.qorvaPreviousActorIndex ?? null;
     const actor = previous === null ? undefined : globalScene.getField()[previous];
-    if (globalScene.gameMode.isQorva && actor?.isOpponent(question.user)) {
+    if (globalScene.gameMode.fightsInSquads && actor?.isOpponent(question.user)) {
       question.value *= 2;
     }
   }

@@ -38,7 +38,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
   override apply({ user, target, move }: Effect): void {
     const leaver = this.#selfSwitch ? user : target;
     const { gameMode } = globalScene;
-    if (gameMode.isQorva && this.#selfSwitch && user.isPlayer()) {
+    if (gameMode.fightsInSquads && this.#selfSwitch && user.isPlayer()) {
       reenter(user);
       return;
     }
@@ -48,7 +48,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     if (!canLeave) {
       return;
     }
-    if (gameMode.isQorva && !this.#selfSwitch && !target.isPlayer()) {
+    if (gameMode.fightsInSquads && !this.#selfSwitch && !target.isPlayer()) {
       putLast(target);
     } else if (!leaver.isPlayer() && globalScene.currentBattle!.battleType === BattleType.WILD) {
       this.#flee(user, target, move);

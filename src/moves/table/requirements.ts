@@ -30,7 +30,7 @@ export const anyOpponent =
 export const outsideEryou: MovePredicate = () => !isEryou();
 
 // In squad battles nobody's command is known before its turn.
-const inSquads = () => !!globalScene.gameMode.isQorva;
+const inSquads = () => !!globalScene.gameMode.fightsInSquads;
 
 export const notYetActed: MovePredicate = (_user, target) => isEryou() || !target.turnData.acted;
 /** A squad's order changes in the next round. */

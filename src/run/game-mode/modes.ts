@@ -11,6 +11,17 @@ import { type FixedBattles, GameMode, type GameModeFlags } from "../game-mode";
 
 type Row = readonly [flags: GameModeFlags, battles?: FixedBattles];
 
+const SQUADS: GameModeFlags = {
+  isQorva: true,
+  fightsInSquads: true,
+  sparesHeldItems: true,
+  evenIvs: "everybody",
+  levelCaps: { party: 100, enemies: 120 },
+  lendsStarters: true,
+  paysStones: true,
+  hasNoShop: true,
+};
+
 const ROWS: Record<GameModes, Row> = {
   [GameModes.CLASSIC]: [
     { isClassic: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
@@ -64,14 +75,18 @@ const ROWS: Record<GameModes, Row> = {
     kewaFixedBattles,
   ],
   [GameModes.PT_SOUDACHE]: [
-    { isPtSoudache: true, hasTrainers: true, bossStages: [205], hasMysteryEncounters: true, daoguan: true },
+    {
+      isPtSoudache: true,
+      evenIvs: "party",
+      hasTrainers: true,
+      bossStages: [205],
+      hasMysteryEncounters: true,
+      daoguan: true,
+    },
     ptSoudacheFixedBattles,
   ],
-  [GameModes.QORVA]: [
-    { isQorva: true, hasTrainers: true, hasDynamicBalance: true, hasNoShop: true },
-    ptSoudacheFixedBattles,
-  ],
-  [GameModes.ERYOU]: [{ isQorva: true, isEryou: true, hasNoShop: true }],
+  [GameModes.QORVA]: [{ ...SQUADS, hasTrainers: true, hasDynamicBalance: true }, ptSoudacheFixedBattles],
+  [GameModes.ERYOU]: [{ ...SQUADS, isEryou: true }],
 };
 
 export function getGameMode(modeId: GameModes): GameMode {

@@ -60,5 +60,5 @@ export function getTrainerScaling(): TrainerScaling | undefined {
   const { gameMode, currentBattle: battle } = globalScene;
   const manager = getDynamicBalanceManager();
   const isScaled = battle?.battleType === BattleType.TRAINER && manager.isTrainerWave(battle.waveIndex);
-  return isScaled && !gameMode.isQorva ? manager.calculateTrainerScaling(battle.waveIndex) : undefined;
+  return isScaled && !gameMode.fightsInSquads ? manager.calculateTrainerScaling(battle.waveIndex) : undefined;
 }

@@ -43,7 +43,7 @@ function createMember(trainer: Trainer, index: number): EnemyCritter {
 
 /** The creatures of two trainers take turns; in squad battles one of them leads all. */
 function getOwner(trainer: Trainer, index: number): TrainerSlot {
-  const isFirst = !trainer.isDouble() || index % 2 === 0 || globalScene.gameMode.isQorva;
+  const isFirst = !trainer.isDouble() || index % 2 === 0 || globalScene.gameMode.fightsInSquads;
   return isFirst ? TrainerSlot.TRAINER : TrainerSlot.TRAINER_PARTNER;
 }
 
@@ -66,7 +66,7 @@ const TWIN_LEADS: Partial<Record<TrainerType, SpeciesId>> = {
 
 /** Both bring what they are known for, as long as there is something new. */
 function drawOfPair({ config }: Trainer, index: number): CritterSpecies | undefined {
-  const isFirst = index % 2 === 0 || globalScene.gameMode.isQorva;
+  const isFirst = index % 2 === 0 || globalScene.gameMode.fightsInSquads;
   const type = isFirst ? config.trainerType : config.trainerTypeDouble!;
   const lead = index < 2 ? TWIN_LEADS[index === 0 ? config.trainerType : config.trainerTypeDouble!] : undefined;
   const present = getPartyRoots();

@@ -7,7 +7,7 @@ type Sprite = Phaser.GameObjects.Sprite;
 
 /** A doll of the player's stands nearer and would cover too much. */
 export function getSubstituteScale(critter: Critter): number {
-  return critter.getSpriteScale() * (critter.isPlayer() && !globalScene.gameMode.isQorva ? 0.5 : 1);
+  return critter.getSpriteScale() * (critter.isPlayer() && !globalScene.gameMode.fightsInSquads ? 0.5 : 1);
 }
 
 /** A white shape of the doll. */

@@ -15,7 +15,7 @@ export function acceptCommand(fieldIndex: number, command: TurnCommand): void {
 export function skipPartner(fieldIndex: number): void {
   const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
   const earlier = turnCommands[fieldIndex - 1];
-  if (!globalScene.gameMode.isQorva && fieldIndex > 0 && earlier) {
+  if (!globalScene.gameMode.fightsInSquads && fieldIndex > 0 && earlier) {
     earlier.skip = true;
     preTurnCommands[fieldIndex - 1] = null;
   }

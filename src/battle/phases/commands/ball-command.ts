@@ -55,7 +55,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
     }
   }
   if (enemies.length > 1) {
-    return gameMode.isQorva ? null : t("battle:noSnareballMulti");
+    return gameMode.fightsInSquads ? null : t("battle:noSnareballMulti");
   }
   const [enemy] = enemies;
   return (enemy && getCaptureRefusal(enemy, ball)) ?? null;

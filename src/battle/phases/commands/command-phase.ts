@@ -82,7 +82,7 @@ export class CommandPhase extends FieldPhase {
 
   /** The last one standing may have moved to another place since the turn began. */
   #followSurvivor(): void {
-    if (this.#fieldIndex === 0 || globalScene.gameMode.isQorva) {
+    if (this.#fieldIndex === 0 || globalScene.gameMode.fightsInSquads) {
       return;
     }
     const standing = globalScene.getPlayerField().filter((critter) => critter.isActive());
@@ -96,7 +96,7 @@ export class CommandPhase extends FieldPhase {
     const { turnCommands } = globalScene.currentBattle!;
     const earlier = turnCommands[this.#fieldIndex - 1];
     const takesAll = earlier?.command === Command.BALL || earlier?.command === Command.RUN;
-    if (this.#fieldIndex > 0 && !globalScene.gameMode.isQorva && takesAll) {
+    if (this.#fieldIndex > 0 && !globalScene.gameMode.fightsInSquads && takesAll) {
       turnCommands[this.#fieldIndex] = { command: earlier.command, skip: true };
     }
   }
@@ -171,7 +171,7 @@ export class CommandPhase extends FieldPhase {
   /** Back to the first creature's choice. */
   cancel(): void {
     const askAgain = (fieldIndex: number) => phases.create("CommandPhase", fieldIndex);
-    if (globalScene.gameMode.isQorva) {
+    if (globalScene.gameMode.fightsInSquads) {
       globalScene.unshiftPhase(askAgain(this.#fieldIndex));
     } else if (this.#fieldIndex > 0) {
       globalScene.unshiftPhase(askAgain(0), askAgain(1));

@@ -18,7 +18,7 @@ export function queuePlayerReplacement(fieldIndex: number): void {
     if (!globalScene.findPhase((phase) => phases.is(phase, "FaintPhase") && !!phase.getCritter()?.isPlayer())) {
       endWipedOutWave();
     }
-  } else if (gameMode.isQorva) {
+  } else if (gameMode.fightsInSquads) {
     // A squad's reserve waits until nobody stands.
     if (!field.some((member) => member.isActive(true))) {
       const slotIndex = getPartyIndex(getStandIn(fallen)!);

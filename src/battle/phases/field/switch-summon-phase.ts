@@ -206,7 +206,7 @@ export class SwitchSummonPhase extends SummonPhase {
   #countsAsTurn(newcomer: Critter, leaver: Critter): boolean {
     const { turnCommands, lastMove } = globalScene.currentBattle!;
     // A trainer replaces the fallen when the turn is over. A squad's round queues its end only after the last move.
-    if (!globalScene.gameMode.isQorva && !globalScene.findPhase((phase) => phases.is(phase, "TurnEndPhase"))) {
+    if (!globalScene.gameMode.fightsInSquads && !globalScene.findPhase((phase) => phases.is(phase, "TurnEndPhase"))) {
       return false;
     }
     return (

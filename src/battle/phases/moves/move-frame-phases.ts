@@ -99,7 +99,7 @@ export class MoveEndPhase extends CritterPhase {
       if (last) {
         systems.tell("moveEnded", { user: critter, power: allMoves[last.move]?.power ?? 0 });
       }
-      if (!globalScene.gameMode.isQorva) {
+      if (!globalScene.gameMode.fightsInSquads) {
         systems.tell("allyActed", {});
       }
     }

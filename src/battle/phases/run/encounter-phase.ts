@@ -217,7 +217,7 @@ export class EncounterPhase extends BattlePhase {
     if (battle.battleType === BattleType.WILD) {
       const scans = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "IvScannerModifier"));
       for (const enemy of enemyField) {
-        if (!globalScene.gameMode.isQorva) {
+        if (!globalScene.gameMode.fightsInSquads) {
           globalScene.pushConditionalPhase(entryOf(enemy), isLinedUp);
         }
         if (scans) {
@@ -228,7 +228,7 @@ export class EncounterPhase extends BattlePhase {
     if (!this.#loaded) {
       sendOutParty(battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily));
     }
-    if (battle.battleType === BattleType.WILD && globalScene.gameMode.isQorva) {
+    if (battle.battleType === BattleType.WILD && globalScene.gameMode.fightsInSquads) {
       // Right behind the squad's summons. No count of its members says when it is in place: some may never come out.
       enemyField.forEach((enemy) => globalScene.pushPhase(entryOf(enemy)));
     }

@@ -88,7 +88,7 @@ export class ToggleDoublePositionPhase extends BattlePhase {
     this.endAfter(
       critter.setFieldPosition(position, 500).then(() => {
         const party = globalScene.getPlayerParty();
-        if (critter.getFieldIndex() === 1 && !globalScene.gameMode.isQorva) {
+        if (critter.getFieldIndex() === 1 && !globalScene.gameMode.fightsInSquads) {
           [party[0], party[1]] = [party[1]!, party[0]!];
         }
       }),

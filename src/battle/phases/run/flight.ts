@@ -5,8 +5,8 @@ import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 
 /** The last wild enemy has fled, which pays nothing. An Eryou wave counts as won: after its third there is no other. */
 export function endWaveByFlight(fugitive: Critter): void {
-  const { isQorva, isEryou } = globalScene.gameMode;
-  if (isQorva) {
+  const { fightsInSquads, isEryou } = globalScene.gameMode;
+  if (fightsInSquads) {
     discardPendingSpeedTurnPhases();
   }
   if (isEryou) {

@@ -151,7 +151,7 @@ export class GameOverPhase extends BattlePhase {
   /** Answers the end card, where one is queued. */
   async #close(newClear: Promise<boolean>): Promise<EndCard> {
     const { ui, gameMode, gameData, currentBattle } = globalScene;
-    if (gameMode.isQorva && this.#isVictory && claimGain("stones")) {
+    if (gameMode.paysStones && this.#isVictory && claimGain("stones")) {
       carryOutAwakeningStones(gameData, true);
     }
     // A cleared Eryou run has had its screen.

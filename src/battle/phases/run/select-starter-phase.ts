@@ -1,3 +1,4 @@
+import { EVEN_IV, PERMANENT_STATS } from "../../../core/rules/stats";
 import { SaveSlotUiMode } from "../../../core/enums/menus";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -95,9 +96,8 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   const species = override ? getCritterSpecies(override as SpeciesId)! : starter.species;
   const { speciesId } = species;
   const preferences = loadStarterPreferences(globalScene.player)[speciesId];
-  const evenIvs = gameMode.isPtSoudache || gameMode.isQorva;
-  const ivs = evenIvs
-    ? [15, 15, 15, 15, 15, 15]
+  const ivs = gameMode.evenIvs
+    ? PERMANENT_STATS.map(() => EVEN_IV)
     : [...(preferences?.customIvs ?? gameData.bestiaryData[speciesId]!.ivs)];
   const form = Overrides.STARTER_FORM_OVERRIDES[speciesId];
   const critter = createStarter(

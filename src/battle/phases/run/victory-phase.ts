@@ -53,7 +53,7 @@ export class VictoryPhase extends CritterPhase {
     const battle = globalScene.currentBattle!;
     const { gameMode } = globalScene;
     const { waveIndex } = battle;
-    if (gameMode.isQorva) {
+    if (gameMode.fightsInSquads) {
       discardPendingSpeedTurnPhases();
     }
     globalScene.pushPhase(phases.create("BattleEndPhase", true));

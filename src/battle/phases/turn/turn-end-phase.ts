@@ -16,7 +16,7 @@ import { FieldPhase } from "../bases/field-phase";
 export class TurnEndPhase extends FieldPhase {
   override start(): void {
     const battle = globalScene.currentBattle!;
-    if (!globalScene.gameMode.isQorva) {
+    if (!globalScene.gameMode.fightsInSquads) {
       systems.tell("roundEnded", {});
     }
     battle.incrementTurn();

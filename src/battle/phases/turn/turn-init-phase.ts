@@ -126,7 +126,7 @@ function askForCommands(): void {
     }
     critter.resetTurnData();
     // In squad battles each is asked when its turn has come.
-    if (!globalScene.gameMode.isQorva) {
+    if (!globalScene.gameMode.fightsInSquads) {
       globalScene.pushPhase(
         critter.isPlayer()
           ? phases.create("CommandPhase", slot)

@@ -28,7 +28,7 @@ export class TurnStartPhase extends FieldPhase {
     systems.tell("turnBeginning", { turn });
     forgetTheFallen();
     systems.tell("turnStart", {});
-    if (globalScene.gameMode.isQorva) {
+    if (globalScene.gameMode.fightsInSquads) {
       rollLuck();
       globalScene.pushPhase(phases.create("SpeedTurnPhase"));
       this.end();

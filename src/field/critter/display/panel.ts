@@ -31,7 +31,7 @@ export function getBattleInfoSlideOffsetX(critter: Critter): number {
   if (critter.isPlayer()) {
     return SLIDE;
   }
-  return critter.isBoss() ? (globalScene.gameMode.isQorva ? -BOSS_SLIDE : -198) : -SLIDE;
+  return critter.isBoss() ? (globalScene.gameMode.fightsInSquads ? -BOSS_SLIDE : -198) : -SLIDE;
 }
 
 const slideOf = (critter: Critter): number => (critter.isPlayer() ? -SLIDE : critter.isBoss() ? BOSS_SLIDE : SLIDE);

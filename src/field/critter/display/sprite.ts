@@ -104,7 +104,7 @@ export function updateSpritePipelineData(critter: Critter): void {
 // Size and place
 
 export function getBaseSpriteScale(critter: Critter): number {
-  if (globalScene.gameMode.isQorva) {
+  if (globalScene.gameMode.fightsInSquads) {
     return 0.5;
   }
   const { speciesId } = critter.species;

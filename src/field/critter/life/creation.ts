@@ -3,7 +3,7 @@ import type { Gender, Nature } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedInt, randSeedItem } from "../../../core/random";
 import { getLevelTotalExp } from "../../../core/rules/growth";
-import { getIvsFromId } from "../../../core/rules/stats";
+import { EVEN_IV, getIvsFromId } from "../../../core/rules/stats";
 import type { Variant } from "../../../core/rules/variants";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
@@ -66,7 +66,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   const { ivs, metBiome, metSpecies, fusionSpecies, fusionCustomCritterData } = record;
   takeFields(critter, record);
   critter.id = record.player && !critter.isPlayer() ? randSeedInt(IDS) : record.id;
-  critter.ivs = applyQorvaIvs(ivs ?? getIvsFromId(critter.id));
+  critter.ivs = birthIvs(ivs ?? getIvsFromId(critter.id));
   critter.metSpecies = metSpecies ?? (metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
   critter.forcedAbility = critter.isPlayer() ? record.forcedAbility : undefined;
   critter.fusionSpecies = (fusionSpecies && getCritterSpecies(fusionSpecies)) || null;
@@ -78,7 +78,7 @@ function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nat
   const { species, level } = critter;
   const battle = globalScene.currentBattle;
   critter.id = randSeedInt(IDS);
-  critter.ivs = applyQorvaIvs(ivs ?? getIvsFromId(critter.id));
+  critter.ivs = birthIvs(ivs ?? getIvsFromId(critter.id));
   critter.gender = gender ?? generateGender(critter, species);
   critter.formIndex = formIndex ?? globalScene.getSpeciesFormIndex(species, critter.gender, nature, critter.isPlayer());
   critter.shiny = shiny ?? critter.trySetShiny();
@@ -108,7 +108,5 @@ function isBornFused(critter: Critter): boolean {
   );
 }
 
-/** In squad battles nobody is born better than the others. */
-function applyQorvaIvs(ivs: number[]): number[] {
-  return globalScene.gameMode.isQorva ? ivs.map(() => 15) : [...ivs];
-}
+const birthIvs = (ivs: number[]): number[] =>
+  globalScene.gameMode.evenIvs === "everybody" ? ivs.map(() => EVEN_IV) : [...ivs];

@@ -28,7 +28,7 @@ export function putLast(target: Critter): void {
 
 function tellOfOrder(target: Critter, key: string, squadKey: string): void {
   const name = getCritterNameWithAffix(target);
-  say(globalScene.gameMode.isQorva ? squadKey : key, { name, targetName: name, targetCritterName: name });
+  say(globalScene.gameMode.fightsInSquads ? squadKey : key, { name, targetName: name, targetCritterName: name });
 }
 
 /** The next ROUND that waits follows at once. */

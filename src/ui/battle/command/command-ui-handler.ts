@@ -84,7 +84,7 @@ export class CommandUiHandler extends TurnScreen {
     this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.isEryou);
     this.#menu.showBackpack(offer.hasBackpack);
     this.#menu.showLucara(offer.canLucara ? this.#critter!.getLucaraType() : null);
-    this.#setFieldClickable(!!gameMode.isQorva);
+    this.#setFieldClickable(!!gameMode.fightsInSquads);
     this.#showQuestion(offer);
     if (this.getCursor() === Command.CRITTER) {
       this.setCursor(Command.FIGHT);

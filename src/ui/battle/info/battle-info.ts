@@ -146,7 +146,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.once(Phaser.GameObjects.Events.DESTROY, () =>
       globalScene.events.off("toggleTriplePassives", this.#refresh, this),
     );
-    if (globalScene.gameMode.isQorva) {
+    if (globalScene.gameMode.fightsInSquads) {
       this.setScale(0.6);
     }
     super.setVisible(false);
@@ -207,7 +207,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   setMini(mini: boolean): void {
-    if (mini !== this.mini && !globalScene.gameMode.isQorva) {
+    if (mini !== this.mini && !globalScene.gameMode.fightsInSquads) {
       this.mini = mini;
       this.updateBoxes();
       this.applySlotPosition();

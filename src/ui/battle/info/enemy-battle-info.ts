@@ -56,7 +56,7 @@ export class EnemyBattleInfo extends BattleInfo {
   #dividers: Phaser.GameObjects.Rectangle[] = [];
 
   constructor(slot?: BattleInfoSlot) {
-    super(140, globalScene.gameMode.isQorva ? -151 : -141, false, slot);
+    super(140, globalScene.gameMode.fightsInSquads ? -151 : -141, false, slot);
     this.#flyout = new BattleFlyout(false);
     this.add(this.#flyout);
     this.moveBelow<Phaser.GameObjects.GameObject>(this.#flyout, this.box);
@@ -77,7 +77,7 @@ export class EnemyBattleInfo extends BattleInfo {
   override setMini(): void {}
 
   protected override computeSlotPosition(): [x: number, y: number] {
-    return globalScene.gameMode.isQorva
+    return globalScene.gameMode.fightsInSquads
       ? [TURN_ORDER_WIDTH + this.box.displayWidth * this.scaleX, this.anchor.y]
       : super.computeSlotPosition();
   }
@@ -164,7 +164,7 @@ export class EnemyBattleInfo extends BattleInfo {
       this.updateHpFrame();
       this.updateNameText(critter);
       this.placeParts();
-      if (globalScene.gameMode.isQorva) {
+      if (globalScene.gameMode.fightsInSquads) {
         this.applySlotPosition();
       }
     }

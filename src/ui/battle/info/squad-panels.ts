@@ -4,14 +4,14 @@ import type { Critter } from "../../../field/critter";
 
 /** In squad battles one creature of a side shows its panel at a time. */
 export function showBattleInfoExclusively(critter: Critter | null | undefined): void {
-  if (critter && globalScene.gameMode.isQorva) {
+  if (critter && globalScene.gameMode.fightsInSquads) {
     const field = critter.isPlayer() ? globalScene.getPlayerField() : globalScene.getEnemyField();
     field.forEach((member) => member.setBattleInfoVisible(member === critter));
   }
 }
 
 export function showBattleInfoForActorOnly(critter: Critter | null | undefined): void {
-  if (critter && globalScene.gameMode.isQorva) {
+  if (critter && globalScene.gameMode.fightsInSquads) {
     globalScene.getField(true).forEach((member) => member.setBattleInfoVisible(member === critter));
   }
 }

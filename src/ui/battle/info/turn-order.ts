@@ -6,7 +6,7 @@ import type { TurnPlace } from "./panel-cues";
 
 /** Numbers the panels. Squad battles have a bar for this. */
 export function showTurnOrder(scene: BattleScene): void {
-  if (!scene.currentBattle || scene.gameMode.isQorva) {
+  if (!scene.currentBattle || scene.gameMode.fightsInSquads) {
     return;
   }
   const places = getTurnPlaces(scene);

@@ -41,7 +41,7 @@ export function filterChallengeLegal(critter: PlayerCritter): string | null {
 
 /** Whom a squad keeps behind the field. */
 export function filterQorvaBattleLegal(critter: PlayerCritter): string | null {
-  if (!globalScene.gameMode.isQorva) {
+  if (!globalScene.gameMode.fightsInSquads) {
     return null;
   }
   const name = getCritterNameWithAffix(critter);

@@ -371,7 +371,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   /** A squad may have nobody left who can come in. */
   canEscapeQorvaFaintSwitch(): boolean {
     return (
-      !!globalScene.gameMode.isQorva &&
+      !!globalScene.gameMode.fightsInSquads &&
       this.partyUiMode === PartyUiMode.FAINT_SWITCH &&
       !this.hasQorvaSelectableSwitchIn()
     );

@@ -23,7 +23,7 @@ let bar: TurnOrderBar | undefined;
 
 /** At every frame. */
 export function ensureQorvaTurnOrderBar(): void {
-  if (globalScene.gameMode?.isQorva && isBattleInView()) {
+  if (globalScene.gameMode?.fightsInSquads && isBattleInView()) {
     guarded("The turn order could not be drawn:", refreshBar, undefined);
   } else {
     bar?.destroy();

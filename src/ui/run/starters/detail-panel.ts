@@ -51,7 +51,7 @@ export class DetailPanel extends SpeciesPanel {
     const isCaught = !!entry?.caughtAttr;
     const { isEryou } = this.#screen.party;
     // A squad may take anybody, and so has no secrets.
-    const isOpen = isCaught || isEryou || !!globalScene.gameMode.isQorva;
+    const isOpen = isCaught || isEryou || !!globalScene.gameMode.lendsStarters;
     const known = isOpen || entry?.seenAttr ? choice : null;
     const shown = known && this.#screen.displayedChoice(known);
     this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);

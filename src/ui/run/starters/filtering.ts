@@ -30,7 +30,7 @@ export function listValidStarters(): CritterSpecies[] {
 export function filterStarters(starters: CritterSpecies[], screen: Screen): CritterSpecies[] {
   return filterSpecies(starters, screen.filterBar, {
     starterOf: ({ speciesId }) => speciesId,
-    caughtOf: globalScene.gameMode.isQorva ? undefined : getCaughtAttr,
+    caughtOf: globalScene.gameMode.lendsStarters ? undefined : getCaughtAttr,
     costOf: (species) => getCellCost(species, screen.party.currency).cost,
     isFavorite: (species) => !!screen.preferencesOf(species).favorite,
     mirevaxSpecies: screen.mirevaxSpecies,

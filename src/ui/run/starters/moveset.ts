@@ -20,7 +20,7 @@ export const eryouProgressOf = (species: CritterSpecies): EryouProgress =>
 export function getStarterMoves(choice: StarterChoice, isEryou: boolean): MoveId[] {
   const { species } = choice;
   // Squads take species that were never caught.
-  if (!getCaughtAttr(species) && !isEryou && !globalScene.gameMode.isQorva) {
+  if (!getCaughtAttr(species) && !isEryou && !globalScene.gameMode.lendsStarters) {
     return [];
   }
   const { gameData } = globalScene;

@@ -95,7 +95,7 @@ export class StarterParty {
 
   /** Whoever takes the first place fights. */
   hasFighter(): boolean {
-    return !globalScene.gameMode.isQorva || this.species.some((species) => !getQorvaSlotRejection(species, 0));
+    return !globalScene.gameMode.fightsInSquads || this.species.some((species) => !getQorvaSlotRejection(species, 0));
   }
 
   getObstacle(species: CritterSpecies, look: BestiaryAttrProps): Obstacle | null {
@@ -122,7 +122,7 @@ export class StarterParty {
     if (isSameCritterRun() && this.members.some((member) => member.species !== species)) {
       return t("starterSelectUiHandler:sameCritterOnly");
     }
-    return globalScene.gameMode.isQorva ? getQorvaSlotRejection(species, this.members.length) : null;
+    return globalScene.gameMode.fightsInSquads ? getQorvaSlotRejection(species, this.members.length) : null;
   }
 
   add(choice: StarterChoice): void {

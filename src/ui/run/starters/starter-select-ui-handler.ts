@@ -211,7 +211,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
 
   /** Squads are put together from all species. */
   get offersUncaught(): boolean {
-    return this.party.isEryou || !!globalScene.gameMode.isQorva;
+    return this.party.isEryou || !!globalScene.gameMode.lendsStarters;
   }
 
   preferencesOf({ speciesId }: CritterSpecies): StarterAttributes {
