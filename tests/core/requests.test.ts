@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { endWhenSilent, fetchFile, isLineGone, untilLineIsBack } from "../../src/core/platform/requests";
 
 /** What becomes of each request for the file: a part of it every so many milliseconds, nothing at all, or no line. */
@@ -7,11 +7,22 @@ type Fate = { everyMs: number } | "silence" | "no line";
 let fates: Fate[];
 let isLineThere: boolean;
 
+beforeAll(() => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "performance"] });
+});
+afterAll(() => void vi.useRealTimers());
+
 beforeEach(() => {
   isLineThere = true;
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit) => {
-    const fate = address === "file" ? fates.shift()! : isLineThere ? { everyMs: 0 } : "no line";
+    const fate =
+      address === "file"
+        ? fates.shift()!
+        : address === "song"
+          ? { everyMs: 1000 }
+          : isLineThere
+            ? { everyMs: 0 }
+            : "no line";
     if (fate === "no line") {
       throw new TypeError("Failed to fetch");
     }
@@ -21,7 +32,7 @@ beforeEach(() => {
     if (fate === "silence") {
       return aborted;
     }
-    const parts = ["a", "slow", "song"];
+    const parts = address === "song" ? Array<string>(40).fill("la") : ["a", "slow", "song"];
     const pull = async (controller: ReadableStreamDefaultController): Promise<void> => {
       await Promise.race([new Promise((resolve) => setTimeout(resolve, fate.everyMs)), aborted]);
       const part = parts.shift();
@@ -34,7 +45,6 @@ beforeEach(() => {
 afterEach(async () => {
   isLineThere = true;
   await vi.advanceTimersByTimeAsync(5000);
-  vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
@@ -54,9 +64,9 @@ async function ask(): Promise<[text: string | undefined, seconds: number]> {
 }
 
 test.each<[string, Fate[], string | undefined, number]>([
-  ["that comes slowly is waited for", [{ everyMs: 8000 }], "aslowsong", 32],
-  ["that is never answered is asked for once more", ["silence", { everyMs: 0 }], "aslowsong", 12],
-  ["that is never answered at all holds nobody up for good", ["silence", "silence"], undefined, 21.5],
+  ["that comes slowly is waited for", [{ everyMs: 5000 }], "aslowsong", 20],
+  ["that is never answered is asked for once more", ["silence", { everyMs: 0 }], "aslowsong", 8],
+  ["that is never answered at all holds nobody up for good", ["silence", "silence"], undefined, 14],
 ])("a file %s", async (_what, given, text, longest) => {
   fates = given;
   const [found, seconds] = await ask();
@@ -79,13 +89,20 @@ test("while the line is gone nobody waits for long, and whoever asks hears when 
   expect([isBack, isLineGone()]).toEqual([true, false]);
 });
 
-test("a request of the engine's may take long, but not be silent for long", () => {
-  const now = vi.spyOn(performance, "now").mockReturnValue(1000);
+test("whoever waits behind a slow song is not given up before that has come", async () => {
+  fates = [{ everyMs: 9000 }];
+  void fetchFile("song");
+  expect((await ask())[0]).toBe("aslowsong");
+});
+
+test("a request of the engine's may take long, but not be silent for long", async () => {
   const request = Object.assign(new EventTarget(), { timeout: 0 });
   endWhenSilent(request as XMLHttpRequest);
-  const patience = request.timeout;
-  now.mockReturnValue(9000);
-  request.dispatchEvent(new Event("progress"));
-  now.mockRestore();
-  expect([patience, request.timeout]).toEqual([10_000, 18_000]);
+  for (let i = 0; i < 5; i++) {
+    await vi.advanceTimersByTimeAsync(5000);
+    request.dispatchEvent(new Event("progress"));
+  }
+  const before = request.timeout;
+  await vi.advanceTimersByTimeAsync(7000);
+  expect([before, request.timeout]).toEqual([0, 1]);
 });

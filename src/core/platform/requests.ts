@@ -1,10 +1,15 @@
 // Whatever the game fetches by itself goes through `fetchFile`; what the engine fetches, through `endWhenSilent`. A request
 // may stay without an answer for good, and somebody waits for each.
 
-/** In so long something comes even on a slow line that is busy with music. */
-const SILENCE_MS = 10_000;
+/** A line on which nothing comes for so long is stalled. */
+const SILENCE_MS = 6000;
 /** While the line is gone nobody waits for longer, nor for another try. */
 const SILENCE_WITHOUT_LINE_MS = 1500;
+/** A browser sends only a few requests at a time: one may wait its turn behind a slow line's music, as long as that comes. */
+const LULL_MS = 2000;
+const LONGEST_TURN_MS = 40_000;
+/** For the letters of a whole script on a slow line. */
+const LONGEST_FONT_MS = 15_000;
 const RETRY_MS = 800;
 const LOOK_EVERY_MS = 2000;
 
@@ -14,8 +19,6 @@ export const isLineGone = (): boolean => !!lineComesBack;
 
 /** Resolves at once where the line is there. */
 export const untilLineIsBack = async (): Promise<void> => lineComesBack;
-
-const patience = (): number => (isLineGone() ? SILENCE_WITHOUT_LINE_MS : SILENCE_MS);
 
 const wait = (milliseconds: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -36,17 +39,12 @@ export async function fetchFile(address: string, waits = [RETRY_MS]): Promise<Re
 
 async function fetchOnce(address: string): Promise<Response> {
   const abort = new AbortController();
-  let silence: ReturnType<typeof setTimeout> | undefined;
-  const hear = (): void => {
-    clearTimeout(silence);
-    silence = setTimeout(() => abort.abort(), patience());
-  };
-  hear();
+  const watch = new Watch(() => abort.abort());
   try {
     const response = await fetch(address, { signal: abort.signal });
     const listener = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
       transform(part, controller) {
-        hear();
+        watch.hear();
         controller.enqueue(part);
       },
     });
@@ -56,29 +54,54 @@ async function fetchOnce(address: string): Promise<Response> {
     lookForLine();
     throw error;
   } finally {
-    clearTimeout(silence);
+    watch.end();
+  }
+}
+
+/** Lets a request that was sent by others fail once nothing more comes. */
+export function endWhenSilent(request: XMLHttpRequest): void {
+  // The limit counts from the request's beginning, so this one has passed.
+  const watch = new Watch(() => (request.timeout = 1));
+  request.addEventListener("progress", () => watch.hear());
+  request.addEventListener("loadend", () => watch.end());
+  for (const failure of ["error", "timeout"]) {
+    request.addEventListener(failure, lookForLine);
+  }
+}
+
+/** Gives a request up once nothing has come for too long. */
+class Watch {
+  /** When something came for any request. */
+  static #lastPart = -Infinity;
+  #silentSince = performance.now();
+  readonly #looking: ReturnType<typeof setInterval>;
+
+  constructor(giveUp: () => void) {
+    this.#looking = setInterval(() => {
+      const now = performance.now();
+      const silence = now - this.#silentSince;
+      const mayWaitItsTurn = now - Watch.#lastPart < LULL_MS && silence < LONGEST_TURN_MS;
+      if (silence >= (isLineGone() ? SILENCE_WITHOUT_LINE_MS : SILENCE_MS) && !mayWaitItsTurn) {
+        this.end();
+        giveUp();
+      }
+    }, 500);
+  }
+
+  hear(): void {
+    this.#silentSince = Watch.#lastPart = performance.now();
+  }
+
+  end(): void {
+    clearInterval(this.#looking);
   }
 }
 
 /** For what the browser fetches by itself. Whoever waits goes on without it when it takes too long; it may still come. */
 export async function orWithout(coming: Promise<unknown>): Promise<void> {
   let patienceEnds: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise((resolve) => (patienceEnds = setTimeout(resolve, SILENCE_MS)));
+  const tooLate = new Promise((resolve) => (patienceEnds = setTimeout(resolve, LONGEST_FONT_MS)));
   await Promise.race([coming, tooLate]).finally(() => clearTimeout(patienceEnds));
-}
-
-/** Lets a request fail once nothing more comes. */
-export function endWhenSilent(request: XMLHttpRequest): void {
-  const start = performance.now();
-  // It counts from the request's beginning, and may be moved while that is under way.
-  const hear = (): void => {
-    request.timeout = performance.now() - start + patience();
-  };
-  hear();
-  request.addEventListener("progress", hear);
-  for (const failure of ["error", "timeout"]) {
-    request.addEventListener(failure, lookForLine);
-  }
 }
 
 /** A request has failed: its own fault, or the line is gone. Any answer tells. */
