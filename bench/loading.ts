@@ -13,7 +13,7 @@ export async function measureLoading(pages: Pages): Promise<void> {
 async function measureFirstBattle({ browser, game }: Pages, language: string): Promise<void> {
   await game.forgetVisitor();
   const visit = await Visit.start(browser, game.address, showing("COMMAND"), undefined, language);
-  await visit.pressUntil(showing("COMMAND"));
+  await visit.pressUntilArrival();
   report(`Download until a first battle, ${language}, KB`, (await visit.arrival()).bytes / 1000);
   await visit.end();
 }

@@ -54,12 +54,15 @@ export class Visit {
     return this.page.evaluate(() => window.arrival);
   }
 
-  /** Accepts whatever is offered until the page has such an element, but never changes who leads a battle. */
-  async pressUntil(selector: string): Promise<void> {
+  /**
+   * Accepts whatever is offered until the awaited element has come, but never changes who leads a battle. The last press may
+   * have led on from it already.
+   */
+  async pressUntilArrival(): Promise<void> {
     const patience = performance.now() + PATIENCE_MS;
-    while (!(await this.#has(selector))) {
+    while (!(await this.#hasArrived())) {
       if (performance.now() > patience) {
-        throw new Error(`${selector} never came`);
+        throw new Error("What was awaited never came");
       }
       const isAskedToSwitch = await this.page.evaluate(() =>
         ["CheckSwitchPhase", "SwitchPhase"].includes(
@@ -71,8 +74,10 @@ export class Visit {
     }
   }
 
-  async #has(selector: string): Promise<boolean> {
-    return (await this.page.locator(selector).count()) > 0;
+  #hasArrived(): Promise<boolean> {
+    return this.page.evaluate(() =>
+      Promise.race([window.arrival.then(() => true), new Promise<boolean>((resolve) => setTimeout(resolve, 0, false))]),
+    );
   }
 
   async metric(wanted: string): Promise<number> {
@@ -92,7 +97,7 @@ export async function newPlayer({ browser, game }: Pages): Promise<Player> {
   // The last press of the first visit may have led on, and something may still be saved when it ends.
   for (let i = 0; i < 2; i++) {
     const visit = await Visit.start(browser, game.address, showing("TITLE"), player);
-    await visit.pressUntil(showing("TITLE"));
+    await visit.pressUntilArrival();
     await visit.page.waitForTimeout(2500);
     player = await visit.page.context().storageState();
     await visit.end();

@@ -32,10 +32,13 @@ export function getMoveVideoSpec(move: MoveId, userIsPlayer: boolean): MoveVideo
   return userIsPlayer ? moveVideoSpecs[move] : undefined;
 }
 
+/** Hears whether the browser could show nothing of the film. */
+type FilmEnd = (isLost: boolean) => void;
+
 /** One film after the other; where too many wait, the move goes on without. */
-export function playMoveVideo(spec: MoveVideoSpec, onComplete: () => void): void {
+export function playMoveVideo(spec: MoveVideoSpec, onComplete: FilmEnd): void {
   if (!globalScene.sys.renderer || (isPlaying && waiting.length >= MOST_WAITING)) {
-    onComplete();
+    onComplete(false);
   } else if (isPlaying) {
     waiting.push(() => start(spec, onComplete));
   } else {
@@ -43,7 +46,7 @@ export function playMoveVideo(spec: MoveVideoSpec, onComplete: () => void): void
   }
 }
 
-function start({ key }: MoveVideoSpec, onComplete: () => void): void {
+function start({ key }: MoveVideoSpec, onComplete: FilmEnd): void {
   isPlaying = true;
   const rate = Math.min(Math.max((globalScene.gameSpeed || 1) / 5, 0.1), 16);
   const screen = document.createElement("div");
@@ -62,24 +65,24 @@ function start({ key }: MoveVideoSpec, onComplete: () => void): void {
   screen.append(video);
 
   let backstop: ReturnType<typeof setTimeout>;
-  const finish = (): void => {
+  const finish = (isLost = video.currentTime === 0): void => {
     if (screen.isConnected) {
       clearTimeout(backstop);
       video.pause();
       screen.remove();
       isPlaying = false;
-      onComplete();
+      onComplete(isLost);
       waiting.shift()?.();
     }
   };
   const finishAfter = (milliseconds: number): void => {
     clearTimeout(backstop);
-    backstop = setTimeout(finish, Math.ceil(milliseconds));
+    backstop = setTimeout(() => finish(), Math.ceil(milliseconds));
   };
-  video.addEventListener("ended", finish);
-  video.addEventListener("error", finish);
+  video.addEventListener("ended", () => finish());
+  video.addEventListener("error", () => finish());
   // A tap skips it.
-  screen.addEventListener("pointerdown", finish);
+  screen.addEventListener("pointerdown", () => finish(false));
   video.addEventListener("loadedmetadata", () => {
     // Some browsers go back to the plain rate when a film has loaded.
     video.playbackRate = rate;
@@ -92,7 +95,7 @@ function start({ key }: MoveVideoSpec, onComplete: () => void): void {
     // Without a gesture of the player's, browsers only play what is silent. One that was tapped away stays away.
     if (screen.isConnected) {
       video.muted = true;
-      video.play().catch(finish);
+      video.play().catch(() => finish());
     }
   });
 }

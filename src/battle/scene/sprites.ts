@@ -50,6 +50,25 @@ export interface IconPlace {
   ignoreOverride?: boolean;
 }
 
+/** A rare coat without an icon of its own is shown in the ordinary one. */
+export function findCritterIcon(
+  { textures }: BattleScene,
+  critter: Critter,
+  ignoreOverride?: boolean,
+): [atlas: string, frame: string] {
+  const [atlas, frame] = [critter.getIconAtlasKey(ignoreOverride), critter.getIconId(true)];
+  if (textures.get(atlas).has(frame)) {
+    return [atlas, frame];
+  }
+  console.log(`${critter.name}'s variant icon does not exist. Replacing with default.`);
+  const { gender, formIndex, variant } = critter;
+  const species = critter.getSpeciesForm(true);
+  return [
+    species.getIconAtlasKey({ formIndex, variant }),
+    species.getIconId({ female: gender === Gender.FEMALE, formIndex, variant }),
+  ];
+}
+
 /** A small picture for lists; of a fusion, the upper half of one parent on the lower half of the other. */
 export function addCritterIcon(
   scene: BattleScene,
@@ -60,24 +79,9 @@ export function addCritterIcon(
 ): Phaser.GameObjects.Container {
   const container = scene.add.container(x, y).setName(`${critter.name}-icon`);
   const icon = scene.add
-    .sprite(0, 0, critter.getIconAtlasKey(ignoreOverride))
+    .sprite(0, 0, ...findCritterIcon(scene, critter, ignoreOverride))
     .setName(`sprite-${critter.name}-icon`)
     .setOrigin(0.5, 0);
-  const frame = critter.getIconId(true);
-  if (icon.texture.has(frame)) {
-    icon.setFrame(frame);
-  } else {
-    console.log(`${critter.name}'s variant icon does not exist. Replacing with default.`);
-    const species = critter.getSpeciesForm(true);
-    icon.setTexture(species.getIconAtlasKey({ formIndex: critter.formIndex, variant: critter.variant }));
-    icon.setFrame(
-      species.getIconId({
-        female: critter.gender === Gender.FEMALE,
-        formIndex: critter.formIndex,
-        variant: critter.variant,
-      }),
-    );
-  }
   container.add(icon);
   const { width, height } = icon;
   if (critter.isFusion()) {

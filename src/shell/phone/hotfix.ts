@@ -4,7 +4,10 @@ import { ignore, reasonOf } from "./errors";
 import { bytesToBase64, MANIFEST, PackageArchive } from "./package-archive";
 import { isSafePath } from "./paths";
 
-/** Tells of newer program files for an installed app. Further members are kept as they are. */
+/**
+ * Tells of newer program files for an installed app. It takes the place of the build's manifest.json, so a package has to
+ * carry that file's own `manifest` too: by those hashes the page asks for its files. Further members are kept as they are.
+ */
 export interface HotfixManifest {
   /** The one version of the app that they fit. */
   baseVersion: string;

@@ -182,7 +182,7 @@ export class MoveEffectPhase extends CritterPhase {
     const hasVideo = globalScene.moveAnimations && isFirst && isOwnUse(entry);
     const video = hasVideo ? getMoveVideoSpec(move.id, user.isPlayer()) : undefined;
     if (video) {
-      playMoveVideo(video, video.skipBaseAnim ? proceed : playAnimation);
+      playMoveVideo(video, (isLost) => (video.skipBaseAnim && !isLost ? proceed() : playAnimation()));
     } else {
       playAnimation();
     }

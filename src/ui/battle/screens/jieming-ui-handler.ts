@@ -1,4 +1,5 @@
 import { phases } from "../../../battle/phase";
+import { findCritterIcon } from "../../../battle/scene/sprites";
 import { isSkillReady, skillCooldownRemaining } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCounterFor, getJiemingSkillsFor, type JiemingSkill } from "../../../constellations/jieming/modules";
 import { getJiemingCritter, getJiemingTargets } from "../../../constellations/jieming/supporter";
@@ -92,7 +93,7 @@ export class JiemingUiHandler extends UiHandler<TurnRequest> {
   /** The icon says who supports, whether it counts anything or not. */
   #showCounter(user: Critter): void {
     const count = getJiemingCounterFor(user)?.read(user);
-    const [atlas, frame] = [user.getIconAtlasKey(), user.getIconId()];
+    const [atlas, frame] = findCritterIcon(globalScene, user);
     const hasIcon = globalScene.textures.exists(atlas) && globalScene.textures.get(atlas).has(frame);
     this.#counter.setText(count ? `${count.value}/${count.max}` : "");
     this.#icon.setVisible(hasIcon);

@@ -4,6 +4,7 @@ import {
   getQorvaCustomStatusIndicators,
   qorvaStatusIconDescription,
 } from "../../../../constellations/status-icons";
+import { findCritterIcon } from "../../../../battle/scene/sprites";
 import { globalScene } from "../../../../core/global-scene";
 import type { Critter } from "../../../../field/critter";
 
@@ -53,7 +54,7 @@ function createTextureIcon(key: string): Image {
 
 function createCritterIcon(critter: Critter): Image | undefined {
   const { textures } = globalScene;
-  const [atlas, name] = [critter.getIconAtlasKey(), critter.getIconId()];
+  const [atlas, name] = findCritterIcon(globalScene, critter);
   if (!textures.exists(atlas)) {
     console.warn(`[Qorva 状态标] 找不到图标图集 ${atlas}，退回纹理图标`);
     return undefined;
