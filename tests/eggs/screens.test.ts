@@ -1,14 +1,20 @@
+import { deflateSync } from "fflate";
+import Phaser from "phaser";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { offerPicture } from "../../src/battle/loading/offered-pictures";
+import { openPack } from "../../src/battle/loading/packs";
 import { BestiaryAttr } from "../../src/core/bestiary-attr";
 import { Button } from "../../src/core/enums/button";
 import { Gender } from "../../src/core/enums/creature";
-import { EggSourceType } from "../../src/core/enums/egg";
+import { EggSourceType, GachaType } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TextStyle } from "../../src/core/enums/text-style";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { PNG_HEAD_BYTES } from "../../src/core/startup/pack-format";
 import { Egg } from "../../src/eggs/egg";
 import { GameData } from "../../src/save/game-data";
 import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
+import { GachaMachine } from "../../src/ui/eggs/gacha-machine";
 import type { PlainMode } from "../../src/ui/screens";
 import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";
 import { getTextColor } from "../../src/ui/text/styles";
@@ -39,6 +45,28 @@ async function open(mode: PlainMode): Promise<void> {
 const gacha = (): EggGachaUiHandler => screen.ui.getHandler();
 /** Twenty-five eggs take their time. */
 const atRest = (): Promise<void> => screen.game.until(() => !gacha().transitioning, 90_000);
+
+test("a machine's sign waits for the machine", async () => {
+  const { textures } = screen.game.scene;
+  const url = "images/egg/gacha_legendary.png";
+  const table = new TextEncoder().encode(JSON.stringify([[url, PNG_HEAD_BYTES]]));
+  const length = new Uint8Array(new Uint32Array([table.length]).buffer);
+  await openPack("pack", deflateSync(Uint8Array.of(...length, ...table, ...Buffer.alloc(PNG_HEAD_BYTES, 1))).buffer);
+  let arrive!: (picture: Response) => void;
+  vi.spyOn(globalThis, "fetch").mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  vi.stubGlobal("createImageBitmap", async () => ({}));
+  // There is no card to hand the picture to.
+  vi.spyOn(Phaser.Textures.TextureSource.prototype, "update").mockReturnValue();
+  offerPicture(textures, "gacha_legendary", url);
+  const machine = new GachaMachine(GachaType.LEGENDARY);
+  const seesSign = (): boolean => machine.list.some((part) => part instanceof Phaser.GameObjects.Text && part.visible);
+  const before = seesSign();
+  arrive(new Response("picture"));
+  await vi.waitUntil(seesSign, { interval: 1 });
+  textures.removeAllListeners(`${Phaser.Textures.Events.REMOVE_KEY}gacha_legendary`).remove("gacha_legendary");
+  vi.unstubAllGlobals();
+  expect(before).toBe(false);
+});
 
 test.each([
   { row: 1, vouchers: [9, 1, 1, 1], held: 0, left: [9, 1, 1, 1], eggs: 0 },

@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { fetchFile, isLineGone, untilLineIsBack } from "../../core/platform/requests";
 import { paintWhenShown } from "../../core/rendering/late-pictures";
 import { PNG_HEAD_BYTES } from "../../core/startup/pack-format";
 import { reportFailedFile } from "./failed-files";
@@ -12,6 +13,18 @@ type Textures = Phaser.Textures.TextureManager;
 
 /** Platforms and props: each is a patch on a sheet as large as the field. */
 const MOSTLY_CLEAR = /^images\/arenas\/\w+_[ab](_\d)?\.png/;
+
+/** Keys of pictures that are in use, but of which only the size has come. */
+const unpainted = new Set<string>();
+
+/** For what would hang in the air without the picture under it. Called too when that can't be had. */
+export function whenPainted(textures: Textures, key: string, done: () => void): void {
+  if (unpainted.has(key)) {
+    textures.once(`painted-${key}`, done);
+  } else {
+    done();
+  }
+}
 
 /** Whether the packs have the picture. For hundreds of them the engine's loader would take as long as for their files. */
 export function offerPacked(textures: Textures, key: string, url: string, framesUrl?: string): boolean {
@@ -35,10 +48,15 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
     const canvas = createCanvas(width, height);
     const pixels = MOSTLY_CLEAR.test(url) ? decodePng(png) : undefined;
     const paintNow = (): void =>
-      paint(canvas, url, pixels ?? decodePng(png), () => textures.get(key).source[0].update());
+      paint(canvas, url, pixels ?? decodePng(png), () => {
+        textures.get(key).source[0].update();
+        unpainted.delete(key);
+        textures.emit(`painted-${key}`);
+      });
     if (png.length > PNG_HEAD_BYTES) {
       paintWhenShown(canvas, paintNow);
     } else {
+      unpainted.add(key);
       paintNow();
     }
     // The engine takes a canvas for an image, and does not read it back then.
@@ -97,14 +115,26 @@ function paint(canvas: HTMLCanvasElement, url: string, pixels: Uint8Array | unde
     context.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer as ArrayBuffer), canvas.width), 0, 0);
     return;
   }
-  const image = Object.assign(new Image(), { crossOrigin: "anonymous", src: url });
-  image.decode().then(
-    () => {
-      context.drawImage(image, 0, 0);
-      onRepaint();
-    },
-    () => reportFailedFile(url),
-  );
+  void fetchPicture(url)
+    .then(
+      (image) => context.drawImage(image, 0, 0),
+      () => reportFailedFile(url),
+    )
+    .then(onRepaint);
+}
+
+async function fetchPicture(url: string): Promise<ImageBitmap> {
+  const fetchOnce = async (): Promise<ImageBitmap> => createImageBitmap(await (await fetchFile(url)).blob());
+  try {
+    return await fetchOnce();
+  } catch (error) {
+    if (!isLineGone()) {
+      throw error;
+    }
+    // Nobody would ask for it again.
+    await untilLineIsBack();
+    return fetchOnce();
+  }
 }
 
 const createCanvas = (width: number, height: number): HTMLCanvasElement =>

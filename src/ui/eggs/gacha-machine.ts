@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { whenPainted } from "../../battle/loading/offered-pictures";
 import { tween, wait } from "../../battle/phases/animations/tween";
 import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
@@ -42,6 +43,9 @@ export class GachaMachine extends Phaser.GameObjects.Container {
       this.#featured = globalScene.add.image(x, SIGN_Y, "critter_icons_0").setScale(0.5);
       this.add(this.#featured);
     }
+    const sign = [caption, this.#featured ?? []].flat();
+    sign.forEach((part) => part.setVisible(false));
+    whenPainted(globalScene.textures, `gacha_${name}`, () => sign.forEach((part) => part.setVisible(true)));
     const { ANIMATION_START, ANIMATION_UPDATE } = Phaser.Animations.Events;
     for (const event of [ANIMATION_START, ANIMATION_UPDATE]) {
       this.#hatch.on(event, () => underlay.setFrame(this.#hatch.frame.name === "4.png" ? "open_hatch" : "default"));
