@@ -1,13 +1,18 @@
 import Phaser from "phaser";
 import type { GuardianBossConfig } from "../../src/battle/battle";
 import { phases } from "../../src/battle/phase";
+import { getCaptureRefusal } from "../../src/battle/phases/field/capture-refusal";
 import { constellationSeriesTag } from "../../src/constellations/nodes";
 import { getEnumKeys } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
-import { BerryType } from "../../src/core/enums/item";
+import { BattleType } from "../../src/core/enums/battle";
+import { BerryType, SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TalentEffectType, TalentId } from "../../src/core/enums/talent";
+import { TrainerSlot, TrainerVariant } from "../../src/core/enums/trainer";
+import { TrainerType } from "../../src/core/enums/trainer-type";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import { allSpecies } from "../../src/data/species/all-species";
 import type { Critter } from "../../src/field/critter";
@@ -21,6 +26,8 @@ import { ensureTalents, loadTalents } from "../../src/talents/initialize";
 import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
+import { Trainer } from "../../src/trainers/trainer";
+import { initTrainerConfigs, trainerConfigs } from "../../src/trainers/trainer-configs";
 import { getBattlefield } from "./battlefield";
 import {
   type Fight,
@@ -31,6 +38,7 @@ import {
   mine,
   type Order,
   switchTo,
+  throwBall,
   type Traits,
   wait,
 } from "./fight";
@@ -38,11 +46,21 @@ import { checkField, checkRecord } from "./legal";
 import { Surroundings } from "./surroundings";
 
 const TURNS = 6;
+const FULL_PARTY = 6;
 const STATUSES = ["POISON", "TOXIC", "PARALYSIS", "SLEEP", "FREEZE", "BURN"] as const;
 // oxfmt-ignore
 const TALENTED: Fighter[0][] = [
   "KAZBO", "TIRREL", "AMOREL", "CELWYN", "ORVESK", "TAMBLIN", "OSTREL", "OSTRAND", "OSTRUM", "OSTRIK", "OSTRADO",
 ];
+
+// What changes who stands on the field.
+// oxfmt-ignore
+const RESTLESS: NonNullable<Traits["moves"]> = [
+  "JIEHU", "FY", "REVIVAL_BLESSING", "U_TURN", "BATON_PASS", "SHED_TAIL", "TELEPORT", "PARTING_SHOT", "CHILLY_RECEPTION",
+  "ROAR", "DRAGON_TAIL", "EXPLOSION", "MEMENTO", "HEALING_WISH", "FINAL_GAMBIT", "DESTINY_BOND", "PERISH_SONG",
+  "EARTHQUAKE", "SANDSTORM",
+];
+const TIMID: NonNullable<Traits["ability"]>[] = ["FAINT_HEART", "QUICK_EXIT", "FIREFIGHTER", "SAND_STREAM"];
 
 type Random = Phaser.Math.RandomDataGenerator;
 
@@ -78,6 +96,14 @@ export class Stock {
     return [SpeciesId[species.speciesId] as keyof typeof SpeciesId, random.between(35, 65), traits];
   }
 
+  /** One who comes and goes, or soon falls. */
+  drawRestless(random: Random): Fighter {
+    const [species, level, traits] = this.draw(random);
+    const moves = Array.from({ length: 4 }, () => random.pick(RESTLESS));
+    const hp = random.frac() < 0.25 ? 1 : undefined;
+    return [species, level, { ...traits, moves: [...new Set(moves)], ability: random.pick(TIMID), hp }];
+  }
+
   /** The first move stays, so that fights come to an end. */
   scramble(critter: Critter, random: Random): void {
     const { moves, passive } = this.draw(random)[2]!;
@@ -95,6 +121,9 @@ export class Stock {
  */
 export async function fuzz(seed: string, from: number, count: number): Promise<void> {
   await getBattlefield();
+  if (!trainerConfigs[TrainerType.ACE_TRAINER]) {
+    initTrainerConfigs();
+  }
   const stock = new Stock();
   const surroundings = new Surroundings();
   try {
@@ -110,8 +139,19 @@ export async function fuzz(seed: string, from: number, count: number): Promise<v
 async function playOne(stock: Stock, seed: string, number: number): Promise<void> {
   const random = new Phaser.Math.RandomDataGenerator([seed]);
   const double = random.frac() < 0.5;
-  const side = (size: number): Fighter[] => Array.from({ length: size }, () => stock.draw(random));
-  const options = { mine: side(random.between(2, 4)), foes: side(double ? 2 : 1), double, seed };
+  const isRestless = random.frac() < 0.25;
+  const side = (size: number): Fighter[] =>
+    Array.from({ length: size }, () => (isRestless ? stock.drawRestless(random) : stock.draw(random)));
+  const catches = random.frac() < 0.25;
+  const trainer = random.frac() < 0.25 ? drawTrainer(double, random) : null;
+  const options = {
+    mine: side(catches ? FULL_PARTY : random.between(2, 4)),
+    foes: side((double ? 2 : 1) + (trainer ? random.between(1, 3) : 0)),
+    double,
+    seed,
+    // There trainers' creatures can be caught.
+    mode: catches ? GameModes.DAILY : GameModes.CLASSIC,
+  };
   const first = options.mine[0]![2]!;
   const nth = <T>(list: T[]): T => list[number % list.length]!;
   first.moves = [...new Set([nth(stock.moves), ...first.moves!])].slice(0, 4);
@@ -123,12 +163,18 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
   let battle: Fight | undefined;
   try {
     battle = await fight({ ...options, lit });
+    if (trainer) {
+      bringTrainer(battle, trainer);
+    }
     await giveTalents(battle, talents);
     const entries = battle.scene.getField(true).map((critter) => critter.getBattlerIndex());
     battle.scene.unshiftPhase(...entries.map((place) => phases.create("PostSummonPhase", place)));
     await battle.turn();
     for (let turn = 0; turn < TURNS && battle.left.length === 0; turn++) {
       const field = battle.scene.getField(true);
+      // Whoever is caught takes the place of anybody.
+      battle.chosenMember = catches ? random.between(0, FULL_PARTY - 1) : -1;
+      battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
       const orders = field.map((critter) => chooseOrder(battle!, critter, turn === 0, random));
       await (random.frac() < 0.5 || field.length < (double ? 4 : 2)
         ? battle.turn(...orders)
@@ -146,6 +192,21 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
     getEnemyTalentManager().reset();
     resetEraWaveData();
   }
+}
+
+/** Against two creatures also two trainers, each with their own. */
+function drawTrainer(double: boolean, random: Random): Trainer {
+  return double && random.frac() < 0.5
+    ? new Trainer(TrainerType.TWINS, TrainerVariant.DOUBLE)
+    : new Trainer(TrainerType.ACE_TRAINER, TrainerVariant.DEFAULT);
+}
+
+function bringTrainer({ battle }: Fight, trainer: Trainer): void {
+  battle.battleType = BattleType.TRAINER;
+  battle.trainer = trainer;
+  battle.enemyParty.forEach((enemy, i) => {
+    enemy.trainerSlot = trainer.isDouble() && i % 2 === 1 ? TrainerSlot.TRAINER_PARTNER : TrainerSlot.TRAINER;
+  });
 }
 
 /** Makes them members of series that take the field, and answers the nodes that are lit: mostly all. */
@@ -187,6 +248,11 @@ async function giveTalents({ battle }: Fight, talents: Talents): Promise<void> {
 
 function chooseOrder(battle: Fight, critter: Critter, isFirstTurn: boolean, random: Random): Order {
   const party = battle.scene.getPlayerParty();
+  const [enemy, other] = battle.scene.getEnemyField().filter((one) => one.isActive(true));
+  const mayCatch = critter.isPlayer() && !other && !getCaptureRefusal(enemy!, SnareballType.MASTER_BALL);
+  if (battle.chosenMember !== -1 && mayCatch && random.frac() < 0.3) {
+    return throwBall("MASTER_BALL");
+  }
   const reserve = party.findIndex((member) => !member.isOnField() && member.isAllowedInBattle());
   const mayLeave = critter === party[0] && reserve >= battle.battle.getBattlerCount() && !critter.isTrapped();
   if (mayLeave && !isFirstTurn && random.frac() < 0.15) {

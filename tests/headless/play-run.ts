@@ -9,6 +9,7 @@ import { healerResourceAvailable } from "../../src/constellations/series/healer/
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../src/core/enums/encounter";
+import { SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
@@ -45,7 +46,7 @@ export interface RunOptions {
   scramble?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
-  /** "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
+  /** "balls" for a player who catches everybody, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
   wishes?: string[];
 }
 
@@ -301,6 +302,9 @@ class Run {
         this.#noteWave();
       }
       const battle = newBattle(waveIndex, ...rest);
+      if (this.#options.wishes?.includes("balls")) {
+        scene.snareballCounts[SnareballType.MASTER_BALL] = 5;
+      }
       // Nobody gains a level in an Eryou run.
       if (isNext && this.#options.sturdy && !scene.gameMode.isEryou) {
         scene.getPlayerParty().forEach((critter, i) => grow(scene, critter, i));

@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { canFight, hasPlace } from "../../src/battle/line-up";
 import { type Phase, phases } from "../../src/battle/phase";
 import type { CommandPhase } from "../../src/battle/phases/commands/command-phase";
 import { isSkillReady } from "../../src/constellations/jieming/cooldowns";
@@ -9,7 +10,6 @@ import {
   speciesIsQorvaJiemingRole,
 } from "../../src/constellations/jieming/supporter";
 import { constellationLevel } from "../../src/constellations/nodes";
-import { isQorvaFieldable } from "../../src/constellations/squad-field";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { Command } from "../../src/core/enums/command";
@@ -327,10 +327,7 @@ export class SimplePlayer {
   }
 
   get #reserves(): PlayerCritter[] {
-    const battlerCount = this.#scene.currentBattle!.getBattlerCount();
-    return this.#members.filter(
-      (member, i) => i >= battlerCount && member.isAllowedInBattle() && isQorvaFieldable(member),
-    );
+    return this.#members.filter((member) => canFight(member) && !hasPlace(member));
   }
 
   get #balls(): number[] {
@@ -345,15 +342,25 @@ export class SimplePlayer {
   #isWanted(enemy: Critter): boolean {
     const party = this.#scene.getPlayerParty();
     return (
+      this.#collects ||
       party.length < this.#scene.getPartyMaxSize() ||
       party.some((member) => getPromise(member) * 1.2 < getPromise(enemy))
     );
   }
 
+  /** Catches whatever can be caught, and lets anybody go for it. */
+  get #collects(): boolean {
+    return this.#wishes.includes("balls");
+  }
+
   /** Once it is weak, or when the next blow would be its last. */
   #wantsToCatch(): boolean {
     const [enemy, other] = this.#enemies;
-    const isWild = this.#scene.currentBattle!.battleType === BattleType.WILD;
+    const { currentBattle, gameMode } = this.#scene;
+    if (this.#collects) {
+      return !!enemy && (!other || !!gameMode.isQorva) && this.#draw(2) === 0;
+    }
+    const isWild = currentBattle!.battleType === BattleType.WILD;
     if (!isWild || !enemy || other || enemy.bossSegmentIndex > 0 || !this.#balls.some(Boolean)) {
       return false;
     }
@@ -478,7 +485,7 @@ export class SimplePlayer {
       case PartyUiMode.SELECT:
         return this.#random.pick(party.filter((member) => !selectFilter(member)));
       case PartyUiMode.RELEASE:
-        return best(party, (member) => -getPromise(member));
+        return this.#collects ? this.#random.pick(party) : best(party, (member) => -getPromise(member));
       case PartyUiMode.MODIFIER:
       case PartyUiMode.MOVE_MODIFIER:
       case PartyUiMode.TM_MODIFIER:

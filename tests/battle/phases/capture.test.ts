@@ -89,3 +89,12 @@ test("a trainer's creature is caught for its own worth, with its own items, and 
   ]);
   expect(scene.modifiers).toHaveLength(1);
 });
+
+test("no ball is spent on one who has left before it flies", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  battle.critter(foe(0)).leaveField();
+  battle.scene.unshiftPhase(phases.create("AttemptCapturePhase", 0, SnareballType.MASTER_BALL));
+  await battle.turn();
+  expect(battle.scene.snareballCounts[SnareballType.MASTER_BALL]).toBe(1);
+});

@@ -22,7 +22,8 @@ export class AttemptCapturePhase extends CritterPhase {
 
   override start(): void {
     const target = this.getCritter() as EnemyCritter | undefined;
-    if (!target?.hp) {
+    // It may have fallen or fled before the ball's turn.
+    if (!target?.hp || !target.isOnField()) {
       this.end();
       return;
     }
