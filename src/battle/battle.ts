@@ -35,7 +35,7 @@ export interface TurnCommand {
   /** Of a switch. */
   isBatonPass?: boolean;
   /** The player picks the first of several targets. */
-  eryouPrimaryTargetSelect?: boolean;
+  picksFirstTarget?: boolean;
 }
 
 export interface FaintLogEntry {
@@ -114,9 +114,6 @@ export class Battle {
   qorvaLucky: BattlerIndex[] = [];
   qorvaLastActorIndex: BattlerIndex | null = null;
   qorvaPreviousActorIndex: BattlerIndex | null = null;
-  eryouPledgeThisRound: { userId: number; move: MoveId } | null = null;
-  eryouProtectStreak = 0;
-  eryouProtectStreakStartTurn: number | null = null;
 
   constructor(gameMode: GameMode, waveIndex: number, battleType: BattleType, trainer?: Trainer | null, double = false) {
     this.battleSeed = randomString(16, true);

@@ -12,6 +12,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
 import type { Move } from "./move";
+import { systems } from "../battle/moments";
 
 /** Whoever acts upon the answer brings a witness, to which abilities in the way are shown. */
 export type MovePredicate = (user: Critter, target: Critter, move: Move, witness?: Witness) => boolean;
@@ -91,12 +92,12 @@ export function isAsleep(critter: Critter): boolean {
   return critter.status?.effect === StatusEffect.SLEEP || critter.hasAbility(AbilityId.COMATOSE);
 }
 
-export const failIfLastCondition: MovePredicate = (user) =>
-  (globalScene.gameMode.isEryou && user.isPlayer()) || getRound().getWaiting().length > 0;
+export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
+  !!systems.ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
 
 export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) => {
   if (
-    globalScene.gameMode.isEryou &&
+    globalScene.gameMode.hasNoReserves &&
     user.isPlayer() &&
     (move.id === MoveId.HEALING_WISH || move.id === MoveId.LUNAR_DANCE)
   ) {

@@ -2,7 +2,7 @@ import { systems } from "../battle/moments";
 import { BattlerIndex } from "../core/enums/battle";
 import { CritterType } from "../core/enums/creature";
 import { MoveTarget } from "../core/enums/move";
-import { MoveId } from "../core/enums/move-id";
+import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
@@ -17,61 +17,6 @@ export interface MoveTargetSet {
   primaryTargetSelect?: boolean;
 }
 
-/** Turns that a taunting move of an Eryou run draws its target for. */
-export const ERYOU_TAUNT_TURNS = 2;
-
-const ERYOU_PROTECT_MOVES = new Set([
-  MoveId.PROTECT,
-  MoveId.DETECT,
-  MoveId.ENDURE,
-  MoveId.MAGIC_COAT,
-  MoveId.KINGS_SHIELD,
-  MoveId.SPIKY_SHIELD,
-  MoveId.BANEFUL_BUNKER,
-  MoveId.OBSTRUCT,
-  MoveId.SILK_TRAP,
-  MoveId.BURNING_BULWARK,
-]);
-const ERYOU_TAUNT_MOVES = new Set([MoveId.FOLLOW_ME, MoveId.RAGE_POWDER, MoveId.SPOTLIGHT]);
-const ERYOU_SELF_BUFF_MOVES = new Set([
-  MoveId.SWORDS_DANCE,
-  MoveId.GROWTH,
-  MoveId.MEDITATE,
-  MoveId.AGILITY,
-  MoveId.DOUBLE_TEAM,
-  MoveId.HARDEN,
-  MoveId.MINIMIZE,
-  MoveId.WITHDRAW,
-  MoveId.DEFENSE_CURL,
-  MoveId.BARRIER,
-  MoveId.AMNESIA,
-  MoveId.ACID_ARMOR,
-  MoveId.SHARPEN,
-  MoveId.CHARGE,
-  MoveId.COSMIC_POWER,
-  MoveId.IRON_DEFENSE,
-  MoveId.BULK_UP,
-  MoveId.CALM_MIND,
-  MoveId.DRAGON_DANCE,
-  MoveId.TAIL_GLOW,
-  MoveId.ROCK_POLISH,
-  MoveId.NASTY_PLOT,
-  MoveId.DEFEND_ORDER,
-  MoveId.HONE_CLAWS,
-  MoveId.AUTOTOMIZE,
-  MoveId.QUIVER_DANCE,
-  MoveId.COIL,
-  MoveId.SHIFT_GEAR,
-  MoveId.WORK_UP,
-  MoveId.COTTON_GUARD,
-  MoveId.EXTREME_EVOBOOST,
-  MoveId.GEOMANCY,
-  MoveId.VICTORY_DANCE,
-  MoveId.SHELTER,
-  MoveId.TIDY_UP,
-  MoveId.DUNWANG,
-]);
-const SACRIFICES = new Set([MoveId.HEALING_WISH, MoveId.LUNAR_DANCE]);
 const SPREAD_ENEMY_TARGETS = new Set([
   MoveTarget.ALL_NEAR_ENEMIES,
   MoveTarget.ALL_ENEMIES,
@@ -79,39 +24,12 @@ const SPREAD_ENEMY_TARGETS = new Set([
   MoveTarget.ALL_OTHERS,
 ]);
 
-export function isEryouAllyProtectMove(move: MoveId): boolean {
-  return ERYOU_PROTECT_MOVES.has(move);
-}
-
-function isEryouTauntMove(move: MoveId): boolean {
-  return ERYOU_TAUNT_MOVES.has(move);
-}
-
-export function isEryouAllySelfBuffMove(move: MoveId): boolean {
-  return ERYOU_SELF_BUFF_MOVES.has(move);
-}
-
-/** Moves for oneself that a player of an Eryou run may use for an ally. */
-export function isEryouAllyTargetableSelfMove(move: MoveId): boolean {
-  return isEryouAllyProtectMove(move) || isEryouAllySelfBuffMove(move);
-}
-
-function isSpreadEnemyTargetInEryou(kind?: MoveTarget): boolean {
-  return kind !== undefined && SPREAD_ENEMY_TARGETS.has(kind);
-}
-
-function markEryouPrimaryTargetSelect(
-  user: Critter,
-  kind: MoveTarget | undefined,
-  result: MoveTargetSet,
-): MoveTargetSet {
-  return globalScene.gameMode.isEryou &&
-    user.isPlayer() &&
-    result.multiple &&
-    result.targets.length > 1 &&
-    isSpreadEnemyTargetInEryou(kind)
-    ? { ...result, primaryTargetSelect: true }
-    : result;
+/** Where sweeping moves are focused, the player says who is struck first. */
+function focus(user: Critter, kind: MoveTarget | undefined, reach: MoveTargetSet): MoveTargetSet {
+  const isFocused = globalScene.gameMode.focusesSweeps && user.isPlayer() && reach.multiple && reach.targets.length > 1;
+  return isFocused && kind !== undefined && SPREAD_ENEMY_TARGETS.has(kind)
+    ? { ...reach, primaryTargetSelect: true }
+    : reach;
 }
 
 /** The places that the user can reach with a move. Nearness means nothing: every creature on the field is near. */
@@ -124,17 +42,13 @@ export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: Mov
   const kind = getVariableTarget(user, moveId) ?? kindOverride ?? (moveId ? allMoves[moveId].moveTarget : undefined);
   if (globalScene.gameMode.fightsInSquads && (kind === MoveTarget.ALL_NEAR_OTHERS || kind === MoveTarget.ALL_OTHERS)) {
     const targets = user.getOpponents().map((critter) => critter.getBattlerIndex());
-    return markEryouPrimaryTargetSelect(user, kind, { targets, multiple: true });
-  }
-  const choices = getEryouChoices(user, moveId);
-  if (choices) {
-    return { targets: indexesOf(choices.length > 0 ? choices : [user]), multiple: false };
+    return focus(user, kind, { targets, multiple: true });
   }
   if (kind === MoveTarget.ATTACKER) {
     return { targets: [BattlerIndex.ATTACKER], multiple: false };
   }
   const { critters, multiple } = getCandidates(user, kind);
-  return markEryouPrimaryTargetSelect(user, kind, { targets: indexesOf(onField(critters)), multiple });
+  return focus(user, kind, { targets: indexesOf(onField(critters)), multiple });
 }
 
 /** Whether it strikes several creatures now. To ask a random target would draw one. */
@@ -166,20 +80,6 @@ function getVariableTarget(user: Critter, moveId: MoveId): MoveTarget | undefine
   return move?.hasAttr("VariableTargetAttr") && user.getOpponents().length > 0
     ? askMove(move, "reach", { user }, undefined)
     : undefined;
-}
-
-/** Whom a single target is chosen from when an Eryou run has a rule of its own for the move. */
-function getEryouChoices(user: Critter, moveId: MoveId): Critter[] | undefined {
-  if (!globalScene.gameMode.isEryou) {
-    return undefined;
-  }
-  if (isEryouTauntMove(moveId)) {
-    return onField(user.getOpponents());
-  }
-  if (user.isPlayer() && isEryouAllyTargetableSelfMove(moveId)) {
-    return onField([user, ...user.getAllies()]);
-  }
-  return user.isPlayer() && SACRIFICES.has(moveId) ? onField(user.getAllies()) : undefined;
 }
 
 function getCandidates(user: Critter, kind: MoveTarget | undefined): { critters: Critter[]; multiple: boolean } {
@@ -227,10 +127,10 @@ function getCandidates(user: Critter, kind: MoveTarget | undefined): { critters:
   }
 }
 
-function onField(critters: Critter[]): Critter[] {
+export function onField(critters: Critter[]): Critter[] {
   return critters.filter((critter) => critter.isActive(true));
 }
 
-function indexesOf(critters: Critter[]): BattlerIndex[] {
+export function indexesOf(critters: Critter[]): BattlerIndex[] {
   return critters.map((critter) => critter.getBattlerIndex()).filter((index) => index >= 0);
 }

@@ -32,6 +32,16 @@ interface ModeRules {
   sparesHeldItems?: boolean;
   /** Who is born no better than the others. */
   evenIvs?: "party" | "everybody";
+  /** What would take a held item away only keeps berries from acting again in this wave. */
+  guardsHeldItems?: boolean;
+  /** Nobody waits outside the field: what would bring somebody in works on an ally, or not at all. */
+  hasNoReserves?: boolean;
+  /** A move that sweeps the enemies does half to each, and the player says who is struck first. */
+  focusesSweeps?: boolean;
+  /** Nothing is won on the way, neither experience nor creatures nor items: the run pays when its last wave is won. */
+  settlesAtEnd?: boolean;
+  /** One display shows both squads, in place of everybody's panels. */
+  hasSquadHud?: boolean;
   /** How far the party gains experience, and how strong a wave's enemies get. */
   levelCaps?: { party: number; enemies: number };
   /** Any line can set out, caught or not. */

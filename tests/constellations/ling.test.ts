@@ -3,7 +3,7 @@ import { getBattleInfoResourceIndicators } from "../../src/constellations/resour
 import { findReadySkill } from "../../src/constellations/jieming/cooldowns";
 import { Stat } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
-import { getEryouCritRateBonus, getEryouPenetrationBonus } from "../../src/eryou/battle/providers";
+import { systems } from "../../src/battle/moments";
 import { command, fight, foe, mine, recordOf, skill, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor, stagesOf } from "./dummies";
 
@@ -50,9 +50,10 @@ test("in an Eryou run the fourth stack sharpens the ally for two actions, and he
   const { battle, ally } = await ordersAt(1, 3, GameModes.ERYOU);
   await battle.turn(use("HELPING_HAND", mine(1)), use("SPLASH"));
   await battle.turn(wait(), use("SPLASH"));
-  expect([getEryouPenetrationBonus(ally), getEryouCritRateBonus(ally), ally.hp]).toEqual([0.12, 0.08, 100]);
+  const bonus = (name: "penetrationBonus" | "secondCritChanceBonus"): number => systems.sum(name, { attacker: ally });
+  expect([bonus("penetrationBonus"), bonus("secondCritChanceBonus"), ally.hp]).toEqual([0.12, 0.08, 100]);
   await battle.turn(wait(), use("SPLASH"));
-  expect(getEryouPenetrationBonus(ally)).toBe(0);
+  expect(bonus("penetrationBonus")).toBe(0);
 });
 
 test.each([1, 2])("others' status moves count from node 2, its own at itself never: %i", async (level) => {

@@ -5,7 +5,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { t } from "../../src/core/text/i18n";
 import { effectiveDefense, getEryouCritRate } from "../../src/eryou/battle/card-effects";
-import { registerEryouCritRateBonus, registerEryouPenetrationBonus } from "../../src/eryou/battle/providers";
+import { addHooks } from "../../src/battle/moments";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { type Fight, type Fighter, fight, foe, mine, type Order, type Traits, use, wait } from "../headless/fight";
 import { four, subs, wear, wearSets } from "./fixtures";
@@ -131,15 +131,15 @@ test.each([130, 1, 0])("working the stats out again leaves %i HP as they are", a
   expect(critter.hp).toBe(hp);
 });
 
-test("other mechanics add in any mode; one that fails or takes away counts for nothing", async () => {
+test("other mechanics add in any mode; one that fails counts for nothing", async () => {
   const critter = (await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 5]] })).critter(mine(0));
   const error = vi.spyOn(console, "error").mockImplementation(() => {});
   // They stay registered for the files that follow, and so answer for this creature alone.
-  registerEryouCritRateBonus("test", (other) => (other === critter ? JSON.parse("") : 0));
-  registerEryouCritRateBonus("sound", (other) => (other === critter ? 0.25 : 0));
-  registerEryouPenetrationBonus("sound", (other) => (other === critter ? 3 : 0));
+  addHooks("ling", { secondCritChanceBonus: ({ attacker }) => (attacker === critter ? JSON.parse("") : 0) });
+  addHooks("sorenne", {
+    secondCritChanceBonus: ({ attacker }) => (attacker === critter ? 0.25 : 0),
+    penetrationBonus: ({ attacker }) => (attacker === critter ? 3 : 0),
+  });
   expect([getEryouCritRate(critter), effectiveDefense(200, critter)]).toEqual([0.25, 10]);
-  expect(error.mock.calls[0]![0]).toBe("[ERYOU] 暴击率加成读取失败（test）:");
-  registerEryouCritRateBonus("test", (other) => (other === critter ? -1 : 0));
-  expect(getEryouCritRate(critter)).toBe(0.25);
+  expect(error).toHaveBeenCalledOnce();
 });

@@ -26,6 +26,11 @@ export interface DamageMoments {
   secondCritChance: Bonus<Attacker>;
   /** Of a hit that is critical by `secondCritChance`. */
   secondCritFactor: Factor<Attacker>;
+  /** What others add to those two, from 0 up. */
+  secondCritChanceBonus: Bonus<Attacker>;
+  secondCritFactorBonus: Bonus<Attacker>;
+  /** What others add to the share of a defence that the attacker goes through. */
+  penetrationBonus: Bonus<Attacker>;
 
   /** Asked once in every calculation of damage, before the stats are read. */
   powerFactor: Factor<Strike>;

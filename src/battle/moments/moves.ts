@@ -1,3 +1,4 @@
+import type { BattlerIndex } from "../../core/enums/battle";
 import type { MoveId } from "../../core/enums/move-id";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
@@ -9,6 +10,19 @@ import type { Attacker, Change, Holder, Question, Strike, Told } from "./kinds";
 export interface MoveMoments {
   /** It aims at others than the move says. */
   targetsInstead: Question<{ user: Critter; move: MoveId }, MoveTargetSet>;
+  /** At whom a called move goes, where that isn't left to chance. */
+  calledTarget: Question<{ user: Critter; move: MoveId }, BattlerIndex>;
+  /** What a move mostly does for its user, it does for the ally it was used on. */
+  servesAlly: Question<{ user: Critter; target: Critter; move: MoveId }>;
+  /** It doesn't matter to the move who has acted before. */
+  worksLate: Question<{ user: Critter; move: MoveId }>;
+  /** How many protections have succeeded in a row, where not only its user's own count. */
+  protectionStreak: Question<{ user: Critter }, number>;
+  protectionRaised: Told<{ user: Critter }>;
+  /** A move that would draw everybody's moves has drawn those of its target alone. */
+  drawsOne: Question<{ user: Critter; target: Critter; move: MoveId }>;
+  /** A pledge has found its partner, or strikes alone: it waits for nobody. */
+  joinsPledge: Question<{ use: MoveUse }>;
   /** Sleep doesn't keep it from moving. */
   actsAsleep: Question<Holder>;
   /** Whoever is infatuated never gets to move. */

@@ -15,6 +15,8 @@ export interface TurnMoments {
   orderSpeedFactor: Factor<Holder>;
   /** Who of a squad battle has yet to act. */
   orderChanged: Told<{ order: readonly BattlerIndex[] }>;
+  /** What a squad's member does in its turn is queued. What is pushed now comes behind it. */
+  commandCarriedOut: Told;
   /** A creature of the player's has had its action. */
   allyActed: Told;
   /** Each creature of a squad battle has acted, or the last enemy is gone; elsewhere a turn ends. May come twice. */

@@ -5,11 +5,6 @@ import type { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { EFFECTIVE_STATS, isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
-import {
-  registerEryouCritDmgBonus,
-  registerEryouCritRateBonus,
-  registerEryouPenetrationBonus,
-} from "../../eryou/battle/providers";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
@@ -71,13 +66,12 @@ addHooks(
     turnStart: onSorenneWaveStart,
     statFactor: ({ critter, stat }) => statFactor(critter, stat),
     skillBonus: ({ user, skill }) => skill === "sorenne-dance" && sorenneNodeActive(user, NODE.CRESCENDO),
+    penetrationBonus: ({ attacker }) => (hasQorvaEffect(attacker, PIERCE.key) ? PIERCE.penetration : 0),
+    secondCritChanceBonus: ({ attacker }) => (hasQorvaEffect(attacker, CRESCENDO.key) ? CRESCENDO.rate : 0),
+    secondCritFactorBonus: ({ attacker }) => (hasQorvaEffect(attacker, CRESCENDO.key) ? CRESCENDO.damage : 0),
   },
   { turnStart: "[索伦妮] 每波节拍下限失败:" },
 );
-
-registerEryouPenetrationBonus("sorenne", (critter) => (hasQorvaEffect(critter, PIERCE.key) ? PIERCE.penetration : 0));
-registerEryouCritRateBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.rate : 0));
-registerEryouCritDmgBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.damage : 0));
 
 registerQorvaEffectExpireHandler(DANCE.key, (ally) => {
   sorenne(ally).danceBonus = 0;

@@ -1,7 +1,7 @@
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { Move } from "../../moves/move";
-import { isEryouAllyProtectMove } from "../../moves/targets";
+import { isProtection } from "../battle/team-moves";
 import { isStatusMove } from "../../trainers/ai/reckoning";
 
 export type EryouStatusMoveClass = keyof typeof TIMINGS;
@@ -64,7 +64,7 @@ export function classifyEryouStatusMove(move: Move): EryouStatusMoveClass {
   if (!isStatusMove(move)) {
     return "unknown";
   }
-  if (isEryouAllyProtectMove(move.id) || move.hasAttr("ProtectAttr")) {
+  if (isProtection(move.id) || move.hasAttr("ProtectAttr")) {
     return "protect";
   }
   if (move.hasAttr("AddArenaTrapTagAttr")) {

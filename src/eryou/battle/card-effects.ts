@@ -1,3 +1,4 @@
+import { systems } from "../../battle/moments";
 import { debugLog } from "../../core/debug-log";
 import { type CritterType, Stat } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -11,7 +12,6 @@ import {
   revelationBonusOf,
   withRevelationBonus,
 } from "../revelations/bonus";
-import { getEryouCritDmgBonus, getEryouCritRateBonus, getEryouPenetrationBonus } from "./providers";
 
 // What its own cards do for a creature in a fight.
 
@@ -40,11 +40,13 @@ export const bonusOrEmpty = (critter: Critter): Readonly<RevelationBonus> =>
 
 /** The chance of a second kind of critical hit, which is drawn apart from the ordinary one. */
 export function getEryouCritRate(attacker: Critter): number {
-  return asShare(bonusOrEmpty(attacker).critRate + getEryouCritRateBonus(attacker));
+  return asShare(bonusOrEmpty(attacker).critRate + systems.sum("secondCritChanceBonus", { attacker }));
 }
 
 export function getEryouCritDamage(attacker: Critter): number {
-  return BASE_CRIT_DAMAGE + Math.max(bonusOrEmpty(attacker).critDmg, 0) + getEryouCritDmgBonus(attacker);
+  return (
+    BASE_CRIT_DAMAGE + Math.max(bonusOrEmpty(attacker).critDmg, 0) + systems.sum("secondCritFactorBonus", { attacker })
+  );
 }
 
 export const getEryouDamageBonus = (attacker: Critter): number => Math.max(bonusOrEmpty(attacker).dmgBonus, 0);
@@ -54,7 +56,7 @@ export function getEryouSetMoveDmg(attacker: Critter, moveType: CritterType): nu
 }
 
 export function getEryouPenetration(attacker: Critter): number {
-  return asShare(bonusOrEmpty(attacker).penetration + getEryouPenetrationBonus(attacker));
+  return asShare(bonusOrEmpty(attacker).penetration + systems.sum("penetrationBonus", { attacker }));
 }
 
 /** After the attacker's penetration. */

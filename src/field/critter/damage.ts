@@ -188,7 +188,7 @@ function getSpreadFactor(source: Critter, move: Move): number {
   if (!strikesSeveral(source, move)) {
     return 1;
   }
-  return globalScene.gameMode.isEryou ? 0.5 : 0.75;
+  return globalScene.gameMode.focusesSweeps ? 0.5 : 0.75;
 }
 
 function getCriticalFactor(target: Critter, source: Critter, moveType: CritterType, isCritical?: boolean): number {

@@ -64,8 +64,8 @@ export class RedCardModifier extends ToolModifier {
     if (critter.isFainted() || !isRedCardOffence(critter, attacker, move)) {
       return false;
     }
-    const reserves = gameMode.isEryou ? [] : getReserves(attacker);
-    const isPointless = gameMode.isEryou
+    const reserves = gameMode.hasNoReserves ? [] : getReserves(attacker);
+    const isPointless = gameMode.hasNoReserves
       ? attacker.isPlayer()
       : currentBattle!.double ||
         (!attacker.isPlayer() && currentBattle!.battleType === BattleType.WILD) ||
@@ -77,7 +77,7 @@ export class RedCardModifier extends ToolModifier {
     sayOfItem("redCardApply", critter, this);
     if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
       sayOfItem("redCardResisted", attacker, this);
-    } else if (gameMode.isEryou) {
+    } else if (gameMode.hasNoReserves) {
       putLast(attacker);
     } else {
       sendOff(attacker, reserves);

@@ -61,7 +61,7 @@ export class StealEatBerryAttr extends EatBerryAttr {
       return;
     }
     const berry = berries[user.randSeedInt(berries.length)];
-    if (globalScene.gameMode.isEryou && !qorvaTryUseConsumableThisWave(user, berry)) {
+    if (globalScene.gameMode.guardsHeldItems && !qorvaTryUseConsumableThisWave(user, berry)) {
       return;
     }
     tell(target, "itemLost");
@@ -116,14 +116,14 @@ function sayOfBerry(key: string, critter: Critter, berryType: BerryType): void {
   say(key, { critterNameWithAffix: getCritterNameWithAffix(critter), berryName: getBerryName(berryType) });
 }
 
-/** In an Eryou run, where berries are not used up, lets one act once more in this wave. */
+/** Where no berry is ever lost, lets one act once more in this wave. */
 export class RestoreRandomConsumedBerryAttr extends RestoreConsumedBerryAttr {
   constructor() {
     super(true);
   }
 
   override restoreRandomBerry(critter: Critter): void {
-    if (!globalScene.gameMode.isEryou) {
+    if (!globalScene.gameMode.guardsHeldItems) {
       super.restoreRandomBerry(critter);
       return;
     }

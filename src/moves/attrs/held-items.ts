@@ -76,7 +76,8 @@ export class RemoveHeldItemAttr extends ItemAttr {
 
   override canApply({ user, target, move }: Effect): boolean {
     return (
-      (!!globalScene.gameMode.isEryou || this.#berriesOnly || !target.isPlayer()) && !move.hitsSubstitute(user, target)
+      (!!globalScene.gameMode.guardsHeldItems || this.#berriesOnly || !target.isPlayer()) &&
+      !move.hitsSubstitute(user, target)
     );
   }
 
@@ -84,7 +85,7 @@ export class RemoveHeldItemAttr extends ItemAttr {
     if (isCancelledByAbility("blocksItemTheft", target)) {
       return;
     }
-    if (globalScene.gameMode.isEryou) {
+    if (globalScene.gameMode.guardsHeldItems) {
       this.#spoilBerries(user, target);
     } else {
       this.#removeItem(user, target);
@@ -112,7 +113,7 @@ export class RemoveHeldItemAttr extends ItemAttr {
     });
   }
 
-  /** Eryou berries are never used up, but can be kept from acting again in this wave. */
+  /** Berries that nobody can lose can still be kept from acting again in this wave. */
   #spoilBerries(user: Critter, target: Critter): void {
     const berries = getHeldBerries(target);
     if (berries.length === 0) {

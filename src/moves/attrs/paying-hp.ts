@@ -122,7 +122,7 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
   }
 
   override get trigger(): MoveEffectTrigger {
-    return globalScene.gameMode.isEryou ? MoveEffectTrigger.POST_APPLY : MoveEffectTrigger.POST_TARGET;
+    return globalScene.gameMode.hasNoReserves ? MoveEffectTrigger.POST_APPLY : MoveEffectTrigger.POST_TARGET;
   }
 
   override apply(effect: Effect<Critter | null>): void {
@@ -147,7 +147,7 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
 
   override getCondition(): MovePredicate {
     return (user) => {
-      if (globalScene.gameMode.isEryou && user.isPlayer()) {
+      if (globalScene.gameMode.hasNoReserves && user.isPlayer()) {
         return user.getAllies().some((ally) => ally.isActive(true));
       }
       const battle = globalScene.currentBattle!;
@@ -163,7 +163,7 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
 
 function isChosenAlly(user: Critter, target: Critter | null): target is Critter {
   return (
-    !!globalScene.gameMode.isEryou &&
+    !!globalScene.gameMode.hasNoReserves &&
     user.isPlayer() &&
     target !== null &&
     target !== user &&

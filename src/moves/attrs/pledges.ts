@@ -1,13 +1,12 @@
 import { getRound } from "../../battle/round/round";
 import type { ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
-import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { say } from "../effects";
 import { type Effect, moveAttrs } from "../move-attr";
-import type { MoveUse } from "../move-use";
 import { AddArenaTagAttr } from "./field-tags";
 import { OverrideMoveEffectAttr } from "./flow/overriding";
+import { systems } from "../../battle/moments";
 
 /** The second of two pledges brings the field that the pair stands for. */
 export class AddPledgeEffectAttr extends AddArenaTagAttr {
@@ -30,8 +29,7 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
   }
 
   override apply({ use, user, move }: Effect): void {
-    if (globalScene.gameMode.isEryou) {
-      joinEryouPledge(use);
+    if (systems.ask("joinsPledge", { use })) {
       return;
     }
     if (use.joinedPledge) {
@@ -53,19 +51,6 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
     round.moveToFront(plan.user);
     use.isPostponed = true;
   }
-}
-
-/** Nobody waits in an Eryou run: each pledge strikes, and the next one of the round joins it. */
-function joinEryouPledge(use: MoveUse): void {
-  const { user, move } = use;
-  const battle = globalScene.currentBattle!;
-  const earlier = battle.eryouPledgeThisRound;
-  const partner = earlier && user.getAllies().find((ally) => ally.id === earlier.userId && !ally.isFainted());
-  if (partner && earlier.move !== move.id) {
-    use.joinedPledge = earlier.move;
-    say("moveTriggers:combiningPledge");
-  }
-  battle.eryouPledgeThisRound = { userId: user.id, move: move.id };
 }
 
 moveAttrs.register("AddPledgeEffectAttr", AddPledgeEffectAttr);

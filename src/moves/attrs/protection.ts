@@ -1,14 +1,13 @@
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveEffectTrigger, MoveResult } from "../../core/enums/move";
-import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../all-moves";
 import type { MovePredicate } from "../conditions";
 import { say } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
-import { ERYOU_TAUNT_TURNS } from "../targets";
 import { AddBattlerTagAttr } from "./changes/battler-tags";
+import { systems } from "../../battle/moments";
 
 /** Keeps moves off the user for this turn; each success in a row makes the next one a third as likely. */
 export class ProtectAttr extends AddBattlerTagAttr {
@@ -18,23 +17,14 @@ export class ProtectAttr extends AddBattlerTagAttr {
 
   override getCondition(): MovePredicate {
     return (user) => {
-      const streak = globalScene.gameMode.isEryou ? getEryouStreak() : countProtections(user);
+      const streak = systems.ask("protectionStreak", { user }) ?? countProtections(user);
       return streak === 0 || user.randSeedInt(3 ** streak) === 0;
     };
   }
 
   protected override onAdded({ user }: Effect): void {
-    const battle = globalScene.currentBattle;
-    if (battle && globalScene.gameMode.isEryou && user.isPlayer()) {
-      battle.eryouProtectStreakStartTurn ??= battle.turn;
-      battle.eryouProtectStreak++;
-    }
+    systems.tell("protectionRaised", { user });
   }
-}
-
-/** The players' successes in a row, which count against the enemies as well. */
-function getEryouStreak(): number {
-  return Math.min(Math.max(globalScene.currentBattle?.eryouProtectStreak ?? 0, 0), 8);
 }
 
 function countProtections(user: Critter): number {
@@ -45,7 +35,7 @@ function countProtections(user: Critter): number {
   return end < 0 ? history.length : end;
 }
 
-/** Draws the opponents' moves; in an Eryou run those of one opponent, for two turns. */
+/** Draws the opponents' moves. */
 export class CenterOfAttentionAttr extends AddBattlerTagAttr {
   constructor(selfTarget = true) {
     super(BattlerTagType.CENTER_OF_ATTENTION, { selfTarget });
@@ -53,19 +43,8 @@ export class CenterOfAttentionAttr extends AddBattlerTagAttr {
 
   override apply(effect: Effect): void {
     const { user, target, move } = effect;
-    if (!globalScene.gameMode.isEryou) {
+    if (!systems.ask("drawsOne", { user, target, move: move.id })) {
       super.apply(effect);
-      return;
-    }
-    if (!target.isOpponent(user)) {
-      return;
-    }
-    const tag = user.getTag("CenterOfAttentionTag");
-    if (tag) {
-      tag.tauntBattlerIndex = target.getBattlerIndex();
-      tag.turnCount = ERYOU_TAUNT_TURNS;
-    } else {
-      user.addTag(this.tagType, ERYOU_TAUNT_TURNS, { sourceMove: move.id, extra: target.getBattlerIndex() });
     }
   }
 }

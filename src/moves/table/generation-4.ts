@@ -60,7 +60,7 @@ import {
   isDamaging,
   isSpecial,
   notRooted,
-  outsideEryou,
+  reservesWait,
   wasHurt,
 } from "./requirements";
 import { attack, chargedAttack, move, selfStatus, statusMove } from "./row";
@@ -86,7 +86,7 @@ export const generation4 = (): Move[] => [
   move("LUCKY_CHANT",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.NO_CRIT, 5, { failOnOverlap: true, selfSideTarget: true }),
   move("MIGHTY_BOOT",     attack,        NORMAL,   PHYSICAL, 125,  80,  5,  -1,  0, 4, NEAR_OTHER),
   move("MORNING_SUN",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, USER).triageMove().attr("PlantHealAttr"),
-  move("PERISH_SONG",     statusMove,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, ALL).soundBased().ignoresProtect().attr("FaintCountdownAttr").condition(outsideEryou).condition(failOnBossCondition),
+  move("PERISH_SONG",     statusMove,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, ALL).soundBased().ignoresProtect().attr("FaintCountdownAttr").condition(reservesWait).condition(failOnBossCondition),
   move("PICNIC_CALL",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, ALL).ignoresSubstitute().attr("EatBerryAttr").condition(anyoneHoldsBerry),
   move("PINCER_HOLD",     attack,        NORMAL,   PHYSICAL,  60, 100, 20,  -1,  0, 4, NEAR_OTHER),
   move("POWER_SHIFT",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, USER).attr("ShiftStatAttr", Stat.ATK, Stat.DEF),

@@ -16,10 +16,9 @@ import { isGroundedOn } from "../effects";
 import type { Move } from "../move";
 import { getActiveWeather } from "../weathers";
 import { isOwnUse } from "../move-use";
+import { systems } from "../../battle/moments";
 
 // What single moves need to succeed, and when single effects happen.
-
-const isEryou = () => !!globalScene.gameMode.isEryou;
 
 /** A move's conditions are shown only its first target: one that sweeps has to look at the others itself. */
 export const anyOpponent =
@@ -27,12 +26,13 @@ export const anyOpponent =
   (user, _target, move) =>
     user.getOpponents().some((opponent) => fits(user, opponent, move));
 
-export const outsideEryou: MovePredicate = () => !isEryou();
+export const reservesWait: MovePredicate = () => !globalScene.gameMode.hasNoReserves;
 
 // In squad battles nobody's command is known before its turn.
 const inSquads = () => !!globalScene.gameMode.fightsInSquads;
 
-export const notYetActed: MovePredicate = (_user, target) => isEryou() || !target.turnData.acted;
+export const notYetActed: MovePredicate = (user, target, { id }) =>
+  !target.turnData.acted || !!systems.ask("worksLate", { user, move: id });
 /** A squad's order changes in the next round. */
 export const orderCanChange: MovePredicate = (_user, target) => inSquads() || !target.turnData.acted;
 export const targetAboutToAttack: MovePredicate = (_user, target) =>

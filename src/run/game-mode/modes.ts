@@ -86,7 +86,17 @@ const ROWS: Record<GameModes, Row> = {
     ptSoudacheFixedBattles,
   ],
   [GameModes.QORVA]: [{ ...SQUADS, hasTrainers: true, hasDynamicBalance: true }, ptSoudacheFixedBattles],
-  [GameModes.ERYOU]: [{ ...SQUADS, isEryou: true }],
+  [GameModes.ERYOU]: [
+    {
+      ...SQUADS,
+      isEryou: true,
+      guardsHeldItems: true,
+      hasNoReserves: true,
+      focusesSweeps: true,
+      settlesAtEnd: true,
+      hasSquadHud: true,
+    },
+  ],
 };
 
 export function getGameMode(modeId: GameModes): GameMode {

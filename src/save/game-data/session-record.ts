@@ -42,7 +42,7 @@ export function getSessionSaveData(): SessionSaveData {
     mysteryEncounterType: battle.mysteryEncounter?.encounterType ?? -1,
     mysteryEncounterSaveData: scene.mysteryEncounterSaveData,
     playerFaints: arena.playerFaints,
-    ...(gameMode.isEryou && scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
+    ...(scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
     ...(gameMode.isDaily ? { waveCycleOffset: scene.waveCycleOffset } : {}),
     ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
     ...storeFields(scene.run, !!gameMode.isPtSoudache),

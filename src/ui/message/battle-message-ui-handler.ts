@@ -129,7 +129,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
   }
 
   eryouMessageLayoutActive(): boolean {
-    return !!globalScene.gameMode?.isEryou && !this.eryouMessageSuppressed;
+    return !!globalScene.gameMode?.hasSquadHud && !this.eryouMessageSuppressed;
   }
 
   syncEryouMessageLayout(): void {

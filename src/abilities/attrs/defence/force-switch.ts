@@ -28,7 +28,7 @@ export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
 
   override canApply({ critter, damage, source }: DamageTaken): boolean {
     const lastOwnMove = critter.getMoveHistory().at(-1)?.move;
-    if (globalScene.gameMode.isEryou || (lastOwnMove !== undefined && OWN_CHOICE.includes(lastOwnMove))) {
+    if (globalScene.gameMode.hasNoReserves || (lastOwnMove !== undefined && OWN_CHOICE.includes(lastOwnMove))) {
       return false;
     }
     const hit = source?.getMoveHistory().at(-1);

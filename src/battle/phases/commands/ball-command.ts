@@ -37,7 +37,7 @@ export function throwBall(fieldIndex: number, ball: SnareballType): boolean {
 function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null {
   const { gameMode, currentBattle: battle, arena } = globalScene;
   const { battleType, mysteryEncounter } = battle!;
-  if (gameMode.isEryou) {
+  if (gameMode.settlesAtEnd) {
     return t("constellations/hud:capture.eryou");
   }
   if (countSetAsideMembers() > 0) {

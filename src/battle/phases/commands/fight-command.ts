@@ -43,7 +43,7 @@ export function fight(critter: PlayerCritter, fieldIndex: number, order: FightOr
   const move: TurnMove = { move: moveId, targets: needsChoice && !multiple ? [] : targets, ignoreAssaultVest };
   const turnCommand: TurnCommand = { command: Command.FIGHT, cursor, move };
   if (primaryTargetSelect) {
-    turnCommand.eryouPrimaryTargetSelect = true;
+    turnCommand.picksFirstTarget = true;
   }
   if (needsChoice) {
     globalScene.unshiftPhase(phases.create("SelectTargetPhase", fieldIndex));

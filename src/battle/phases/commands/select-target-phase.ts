@@ -34,7 +34,7 @@ export class SelectTargetPhase extends CritterPhase {
       return;
     }
     const command = turnCommands[this.fieldIndex]!;
-    const picksFirst = !!command.eryouPrimaryTargetSelect && targets.length === 1;
+    const picksFirst = !!command.picksFirstTarget && targets.length === 1;
     command.targets = picksFirst ? orderTargetsFromPrimaryTarget(targets[0]!, command.move?.targets) : targets;
   }
 }

@@ -97,8 +97,8 @@ export class FaintPhase extends CritterPhase {
   #faint(critter: Critter): void {
     countFaint(critter);
     const text = t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) });
-    const { isEryou } = globalScene.gameMode;
-    if (!isEryou) {
+    const { hasSquadHud } = globalScene.gameMode;
+    if (!hasSquadHud) {
       globalScene.queueMessage(text, { prompt: true });
     }
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
@@ -118,7 +118,7 @@ export class FaintPhase extends CritterPhase {
 
     const settle = (): void => this.#settle(critter);
     critter.faintCry(settle);
-    if (isEryou) {
+    if (hasSquadHud) {
       globalScene.ui.showText(text, { delay: 0, callback: settle, prompt: true });
     }
   }

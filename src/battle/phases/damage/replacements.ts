@@ -36,7 +36,7 @@ export function queuePlayerReplacement(fieldIndex: number): void {
 /** The victory is settled, and the trainer sends the next creature. */
 export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: BattlerIndex): void {
   const { battleType } = globalScene.currentBattle!;
-  if (!globalScene.gameMode.isEryou || battleType !== BattleType.CLEAR) {
+  if (!globalScene.gameMode.settlesAtEnd || battleType !== BattleType.CLEAR) {
     globalScene.unshiftPhase(phases.create("VictoryPhase", battlerIndex));
   }
   if (battleType !== BattleType.TRAINER && battleType !== BattleType.MYSTERY_ENCOUNTER) {

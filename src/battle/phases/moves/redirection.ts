@@ -44,9 +44,9 @@ function draws(opponent: Critter, user: Critter): boolean {
   if (!tag) {
     return false;
   }
-  return globalScene.gameMode.isEryou
-    ? tag.tauntBattlerIndex === user.getBattlerIndex()
-    : !tag.powder || !isImmuneToPowder(user);
+  return tag.tauntBattlerIndex === null
+    ? !tag.powder || !isImmuneToPowder(user)
+    : tag.tauntBattlerIndex === user.getBattlerIndex();
 }
 
 function isImmuneToPowder(critter: Critter): boolean {

@@ -5,11 +5,11 @@ import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 
 /** The last wild enemy has fled, which pays nothing. An Eryou wave counts as won: after its third there is no other. */
 export function endWaveByFlight(fugitive: Critter): void {
-  const { fightsInSquads, isEryou } = globalScene.gameMode;
+  const { fightsInSquads, settlesAtEnd } = globalScene.gameMode;
   if (fightsInSquads) {
     discardPendingSpeedTurnPhases();
   }
-  if (isEryou) {
+  if (settlesAtEnd) {
     globalScene.unshiftPhase(phases.create("VictoryPhase", fugitive.getBattlerIndex()));
   } else {
     globalScene.pushPhase(phases.create("BattleEndPhase", false));

@@ -155,7 +155,7 @@ export class GameOverPhase extends BattlePhase {
       carryOutAwakeningStones(gameData, true);
     }
     // A cleared Eryou run has had its screen.
-    if (!gameMode.isEryou || !this.#isVictory) {
+    if (!gameMode.settlesAtEnd || !this.#isVictory) {
       const text = t(this.#isVictory ? "battle:runWon" : getDefeat(), { wave: currentBattle!.waveIndex });
       await ui.showTextPromise(text, fixedInt(READING_MS), false);
     }
@@ -168,12 +168,12 @@ export class GameOverPhase extends BattlePhase {
   async #celebrate(newClear: Promise<boolean>): Promise<EndCard> {
     const { ui, gameMode, gameData } = globalScene;
     const isFirstClear = countVictory();
-    const count = !gameMode.isEryou && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
+    const count = !gameMode.settlesAtEnd && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
     if (count > 0) {
       ui.showText(t("battle:ptRunClear", { count }), { callback: () => ui.clearText(), prompt: true });
       void gameData.saveSystem();
     }
-    await fadeAway(gameMode.isEryou ? FADE_MS.eryouClear : FADE_MS.victory);
+    await fadeAway(gameMode.settlesAtEnd ? FADE_MS.eryouClear : FADE_MS.victory);
     for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
       guarded("A challenge can't be credited:", () => globalScene.validateAchvs("ChallengeAchv", challenge), undefined);
     }

@@ -6,7 +6,7 @@ import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { isPlayProgramHere } from "../../../core/play-program";
-import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
+import { enterEryouSpeedCap, exitEryouSpeedCap, isEryouContext } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
 import { getBiomeKey } from "../../../field/arena-base";
 import type { EryouRun } from "../../../run/eryou-run";
@@ -238,7 +238,7 @@ export class TitlePhase extends Phase {
       globalScene.pushPhase(phases.create("PostGameOverPhase"));
       return super.end();
     }
-    if (globalScene.gameMode.isEryou) {
+    if (isEryouContext()) {
       enterEryouSpeedCap();
     }
     globalScene.pushPhase(phases.create("EncounterPhase", this.#loaded));

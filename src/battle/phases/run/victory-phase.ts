@@ -32,13 +32,13 @@ export class VictoryPhase extends CritterPhase {
     if (!battle.mysteryEncounter?.preventGameStatsUpdates) {
       gameData.gameStats.critterDefeated++;
     }
-    if (!gameMode.isEryou) {
+    if (!gameMode.settlesAtEnd) {
       globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true);
     }
     if (battle.isBattleMysteryEncounter()) {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
     } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
-      console.log(`${gameMode.isEryou ? "[ERYOU]" : "[波次结算]"} 第 ${battle.waveIndex} 波已结算`);
+      console.log(`${gameMode.settlesAtEnd ? "[ERYOU]" : "[波次结算]"} 第 ${battle.waveIndex} 波已结算`);
     } else if (isEnemyPartyWipedOut() && settleWave("won")) {
       this.#settle();
     }
@@ -57,7 +57,7 @@ export class VictoryPhase extends CritterPhase {
       discardPendingSpeedTurnPhases();
     }
     globalScene.pushPhase(phases.create("BattleEndPhase", true));
-    if (gameMode.isEryou) {
+    if (gameMode.settlesAtEnd) {
       settleEryouWave();
       return;
     }

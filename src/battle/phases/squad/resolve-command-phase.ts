@@ -48,9 +48,7 @@ export class ResolveCommandPhase extends FieldPhase {
     if (command) {
       queueCommand(critter, command);
     }
-    if (globalScene.gameMode.isEryou) {
-      globalScene.pushPhase(phases.create("BerryPhase"));
-    }
+    systems.tell("commandCarriedOut", {});
   }
 }
 phases.register("ResolveCommandPhase", ResolveCommandPhase);

@@ -9,7 +9,6 @@ import { queueTurnEnd } from "../turn/queueing";
 
 const SLOWEST = 0.1;
 /** An Eryou squad's streak of protections is forgotten after so many rounds. */
-const STREAK_ROUNDS = 2;
 
 /**
  * One step of a squad battle's round: lets the next by speed choose and act, or closes the round. It runs before the
@@ -46,11 +45,6 @@ export class SpeedTurnPhase extends FieldPhase {
     this.foldPriorityIntoNextTurnSpeed();
     battle.qorvaDelayedToLast = battle.qorvaNextRoundDelayed.splice(0);
     battle.qorvaToFirst = battle.qorvaNextRoundToFirst.splice(0);
-    battle.eryouPledgeThisRound = null;
-    if (battle.turn + 1 >= (battle.eryouProtectStreakStartTurn ?? Infinity) + STREAK_ROUNDS) {
-      battle.eryouProtectStreak = 0;
-      battle.eryouProtectStreakStartTurn = null;
-    }
     systems.tell("roundEnded", {});
     queueTurnEnd([...battle.qorvaActedOrder]);
   }

@@ -3,7 +3,6 @@ import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
-import { setEryouCritRateBonusProvider, setEryouPenetrationBonusProvider } from "../../../eryou/battle/providers";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
@@ -46,14 +45,13 @@ addHooks(
     statFactor: ({ critter, stat }) =>
       stat === Stat.ATK && hasQorvaEffect(critter, VANGUARD.key) ? VANGUARD.factor : 1,
     damageFactor: ({ attacker, move }) => (isNextStrike(attacker, move) ? NEXT_STRIKE.factor : 1),
+    penetrationBonus: ({ attacker }) => (lingStrikeActive(attacker) ? STRIKE.penetration : 0),
+    secondCritChanceBonus: ({ attacker }) => (lingStrikeActive(attacker) ? STRIKE.critRate : 0),
     sparesPp: ({ use, targets }) => shouldLingSkipPpCost(use.user, use.move, targets),
     stagesGiven: ({ user, target, move }, stages) => lingInvertAllyStatDrop(user, target, move, stages),
   },
   { moveUsed: "[号令] 招式结算失败:" },
 );
-
-setEryouPenetrationBonusProvider((critter) => (lingStrikeActive(critter) ? STRIKE.penetration : 0));
-setEryouCritRateBonusProvider((critter) => (lingStrikeActive(critter) ? STRIKE.critRate : 0));
 
 const isStatusMove = (move: Move): boolean => move.category === MoveCategory.STATUS;
 

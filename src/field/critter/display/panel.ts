@@ -80,7 +80,7 @@ export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
 }
 
 export function setBattleInfoVisible(critter: Critter, visible: boolean): void {
-  critter.battleInfo?.setVisible(visible && !globalScene.gameMode?.isEryou);
+  critter.battleInfo?.setVisible(visible && !globalScene.gameMode?.hasSquadHud);
 }
 
 export function destroyBattleUI(critter: Critter): void {

@@ -7,8 +7,8 @@ import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
 import type { Move } from "../../move";
 import { type Aim, canReach, CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
-import { isEryouAllyTargetableSelfMove } from "../../targets";
 import { tellOfSafeguard } from "./status";
+import { systems } from "../../../battle/moments";
 
 /** Kinds that hold a creature and hurt it each turn. */
 export const BINDING_TAGS = [
@@ -128,19 +128,9 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
   }
 }
 
-/** In an Eryou run a player may use such a move for an ally instead of the user. */
 export function isForAlly(aim: Aim<Critter | null>, selfTarget: boolean): aim is Aim {
   const { user, target, move } = aim;
-  return (
-    selfTarget &&
-    !!globalScene.gameMode.isEryou &&
-    user.isPlayer() &&
-    target !== null &&
-    target !== user &&
-    target.isPlayer() &&
-    target.isActive(true) &&
-    isEryouAllyTargetableSelfMove(move.id)
-  );
+  return selfTarget && target !== null && !!systems.ask("servesAlly", { user, target, move: move.id });
 }
 
 /** Effects that a doll in front of the target takes. */

@@ -22,7 +22,6 @@ import {
   MoveEffectAttr,
   type MoveEffectOptions,
 } from "../../move-attr";
-import { isEryouAllySelfBuffMove } from "../../targets";
 import { isForAlly } from "./battler-tags";
 
 export interface StatStageChangeOptions extends MoveEffectOptions {
@@ -61,7 +60,7 @@ export class StatStageChangeAttr extends CheckedEffectAttr {
       return;
     }
     const { user, target, move } = aim;
-    const isAllys = isForAlly(aim, this.selfTarget) && isEryouAllySelfBuffMove(move.id);
+    const isAllys = isForAlly(aim, this.selfTarget);
     const affected = this.selfTarget && !isAllys ? user : target;
     const stages = systems.change("stagesGiven", { user, target: affected, move }, this.getLevels(user));
     const { showMessage = true } = this.options;

@@ -11,9 +11,10 @@ import type { MovePredicate } from "../../conditions";
 import { getParty } from "../../effects";
 import type { Move } from "../../move";
 import { type Effect, moveAttrs } from "../../move-attr";
-import { getMoveTargets, isEryouAllyTargetableSelfMove } from "../../targets";
+import { getMoveTargets } from "../../targets";
 import { OverrideMoveEffectAttr } from "./overriding";
 import { MoveUse } from "../../move-use";
+import { systems } from "../../../battle/moments";
 
 /** Lets the user use another move at once, as an extra phase in front of all others. */
 export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
@@ -39,23 +40,9 @@ function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): 
   globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", move), phases.create("MovePhase", use));
 }
 
-/** Among several possible targets; an Eryou run has a better idea than chance for help. */
-function pickCalledMoveTarget(user: Critter, calledMove: Move, candidates: BattlerIndex[]): BattlerIndex {
-  if (globalScene.gameMode.isEryou) {
-    if (isEryouAllyTargetableSelfMove(calledMove.id)) {
-      return user.getBattlerIndex();
-    }
-    if (calledMove.id === MoveId.HEALING_WISH || calledMove.id === MoveId.LUNAR_DANCE) {
-      const [weakest] = user
-        .getAllies()
-        .filter((ally) => ally.isActive(true))
-        .sort((a, b) => a.getHpRatio() - b.getHpRatio());
-      if (weakest) {
-        return weakest.getBattlerIndex();
-      }
-    }
-  }
-  return candidates[user.randSeedInt(candidates.length)];
+/** Among several possible targets. */
+function pickCalledMoveTarget(user: Critter, { id }: Move, candidates: BattlerIndex[]): BattlerIndex {
+  return systems.ask("calledTarget", { user, move: id }) ?? candidates[user.randSeedInt(candidates.length)]!;
 }
 
 /** Uses any move of the game. */

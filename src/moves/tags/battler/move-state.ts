@@ -192,7 +192,7 @@ export class SubstituteTag extends BattlerTag {
 
 /** Draws the opponents' moves. */
 export class CenterOfAttentionTag extends BattlerTag {
-  /** In an Eryou run, the one opponent it draws. */
+  /** The one opponent it draws, if not all. */
   tauntBattlerIndex: BattlerIndex | null = null;
 
   /** Whoever powder cannot harm aims as it likes. */
@@ -202,7 +202,7 @@ export class CenterOfAttentionTag extends BattlerTag {
 
   override canAdd(critter: Critter): boolean {
     return (
-      !!globalScene.gameMode.isEryou ||
+      this.tauntBattlerIndex !== null ||
       !critter.getAlliedField().some((ally) => ally.getTag(BattlerTagType.CENTER_OF_ATTENTION))
     );
   }

@@ -83,7 +83,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   /** Answers whether it has its place among the emblems now. */
   showMechanic(mechanic: Mechanic, critter: Critter | undefined, offer: CommandOffer): boolean {
     const button = this.#mechanics.get(mechanic)!;
-    if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.isEryou)) {
+    if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.hasSquadHud)) {
       button.show(critter);
     } else {
       button.hide();

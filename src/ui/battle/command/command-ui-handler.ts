@@ -81,7 +81,7 @@ export class CommandUiHandler extends TurnScreen {
     super.show(request);
     const { gameMode } = globalScene;
     const { offer } = this;
-    this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.isEryou);
+    this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.hasSquadHud);
     this.#menu.showBackpack(offer.hasBackpack);
     this.#menu.showLucara(offer.canLucara ? this.#critter!.getLucaraType() : null);
     this.#setFieldClickable(!!gameMode.fightsInSquads);
@@ -95,12 +95,12 @@ export class CommandUiHandler extends TurnScreen {
 
   #showQuestion({ canLucara }: CommandOffer): void {
     const box = this.getUi().getMessageHandler();
-    const { isEryou } = globalScene.gameMode;
-    if (isEryou) {
+    const { hasSquadHud } = globalScene.gameMode;
+    if (hasSquadHud) {
       box.setEryouMessageSuppressed(false);
     }
     box.setBackgroundVisible(true);
-    box.commandWindow.setVisible(!isEryou);
+    box.commandWindow.setVisible(!hasSquadHud);
     box.movesWindowContainer.setVisible(false);
     box.syncEryouMessageLayout();
     box.setMessageWidth(canLucara);
@@ -140,7 +140,7 @@ export class CommandUiHandler extends TurnScreen {
       return true;
     }
     const cursor: Command = this.getCursor();
-    const status = globalScene.gameMode.isEryou && ERYOU_STATUS_COMMANDS[cursor];
+    const status = globalScene.gameMode.hasSquadHud && ERYOU_STATUS_COMMANDS[cursor];
     if (button === Button.ACTION && status) {
       toggleSquadStatusPanel(status);
       return true;
@@ -190,7 +190,7 @@ export class CommandUiHandler extends TurnScreen {
 
   /** What a squad's display lists in this screen's stead: every command that can be given. */
   getSquadCommands(): { id: Command; label: string }[] {
-    return listSquadCommands(this.offer, !!globalScene.gameMode.isEryou);
+    return listSquadCommands(this.offer, !!globalScene.gameMode.hasSquadHud);
   }
 
   activateSquadCommand(id: Command): boolean {

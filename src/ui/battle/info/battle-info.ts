@@ -265,7 +265,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   override setVisible(visible: boolean): this {
-    return super.setVisible(visible && !(this.player && globalScene.gameMode.isEryou));
+    return super.setVisible(visible && !(this.player && globalScene.gameMode.hasSquadHud));
   }
 
   // Content

@@ -242,7 +242,7 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     accuracy.setText(move.accuracy < 0 ? "---" : String(move.accuracy));
     const style = getPpStyle(left / maxPp);
     pp.setColor(this.getTextColor(style)).setShadowColor(this.getTextColor(style, true));
-    if (globalScene.gameMode.isEryou) {
+    if (globalScene.gameMode.hasSquadHud) {
       const box = this.getUi().getMessageHandler();
       box.syncEryouMessageLayout();
       box.showText(move.effect || "", { delay: 0 });

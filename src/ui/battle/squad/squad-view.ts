@@ -1,4 +1,3 @@
-import { GameModes } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { perRun } from "../../../core/per-run";
@@ -6,7 +5,7 @@ import type { GameMode } from "../../../run/game-mode";
 
 // When a squad's display shows, and what the player has opened in it.
 
-export const usesSquadHud = (gameMode: GameMode | undefined): boolean => gameMode?.modeId === GameModes.ERYOU;
+export const usesSquadHud = (gameMode: GameMode | undefined): boolean => !!gameMode?.hasSquadHud;
 
 const BATTLE_SCREENS = new Set([
   UiMode.MESSAGE,
