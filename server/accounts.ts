@@ -80,16 +80,18 @@ export class Accounts {
 
   /**
    * Signs a visitor in, the first time to a new account. Gives nothing when the last player has signed out, or when anybody
-   * has an account of their own: without its cookie, that player's browser looks like a newcomer's.
+   * here has a password: without its cookie, that player's browser looks like a newcomer's.
    */
   async welcome(): Promise<string | undefined> {
     const visitor = await this.#visitor();
-    const others = (await this.#ids()).filter((id) => id !== visitor.account);
-    if (!visitor.welcome || others.length > 0) {
+    if (!visitor.welcome || (await this.#findWhere(({ password }) => !!password))) {
       return undefined;
     }
-    const known = visitor.account === undefined ? undefined : await this.#read(visitor.account);
-    const account = known ?? (await this.#create("Player"));
+    let account = visitor.account === undefined ? undefined : await this.#read(visitor.account);
+    for (let i = 1; !account; i++) {
+      const name = i === 1 ? "Player" : `Player${i}`;
+      account = (await this.find(name)) ? undefined : await this.#create(name);
+    }
     await this.#note("visitor", { ...visitor, account: account.id } satisfies Visitor);
     return this.openSession(account);
   }
@@ -120,14 +122,8 @@ export class Accounts {
     return this.#read(digest(username.normalize("NFKC").toLowerCase()));
   }
 
-  async findLinked(provider: ProviderName, id: string): Promise<Account | undefined> {
-    for (const account of await this.#ids()) {
-      const found = await this.#read(account);
-      if (found?.[`${provider}Id`] === id) {
-        return found;
-      }
-    }
-    return undefined;
+  findLinked(provider: ProviderName, id: string): Promise<Account | undefined> {
+    return this.#findWhere((account) => account[`${provider}Id`] === id);
   }
 
   /** Answers the account to which this user of the provider led until now. Its own name and password still open it. */
@@ -176,9 +172,15 @@ export class Accounts {
     return account;
   }
 
-  async #ids(): Promise<string[]> {
+  async #findWhere(isWanted: (account: Account) => boolean): Promise<Account | undefined> {
     const names = await readdir(join(this.#folder, "accounts")).catch(() => []);
-    return names.flatMap((name) => /^(\w+)\.json$/.exec(name)?.[1] ?? []);
+    for (const name of names.filter((name) => name.endsWith(".json"))) {
+      const account = await this.#read(name.slice(0, -".json".length));
+      if (account && isWanted(account)) {
+        return account;
+      }
+    }
+    return undefined;
   }
 
   async dropOldSessions(): Promise<void> {
