@@ -101,6 +101,8 @@ test.each([
     "de Wimble|d’Ébène sauvage|d’Hippotard|de Hollick|du gel|de l’été",
   ],
   ["fr", "[[La]]", "Vitesse|Attaque", "La Vitesse|L’Attaque"],
+  ["fr", "[[la]]", "Attaque|les stats", "l’Attaque|les stats"],
+  ["it", "[[la]]", "Difesa|Att. Sp.|i valori", "la Difesa|l’Att. Sp.|i valori"],
   [
     "ca-ES",
     "[[de]]",

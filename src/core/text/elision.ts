@@ -4,8 +4,8 @@ import type { PostProcessorModule } from "i18next";
 interface Joining {
   /** Beginnings of words before which the small word loses its vowel. */
   elides: RegExp;
-  /** Articles that melt into "de". With a capital they belong to a name and stay. */
-  melts: Record<string, string>;
+  /** Articles that a text may bring along, and what "de" makes of them. With a capital they belong to a name and stay. */
+  articles: Record<string, string>;
 }
 
 /** French words whose h is silent begin like this. Before any other h the small word is whole: "de Hollick". */
@@ -16,10 +16,11 @@ const SILENT_H =
 const joinings: Record<string, Joining> = {
   fr: {
     elides: new RegExp(`^(?:(?!onz|oui)[aeiouàâæéèêëîïôœùûü]|y(?![aeiouéèê])|${SILENT_H})`, "iu"),
-    melts: { le: "du", les: "des" },
+    articles: { le: "du", les: "des" },
   },
   // An i or u before another vowel is spoken as a consonant: "de iogurt".
-  ca: { elides: /^h?(?![iu][aeiouàèéíòóú])[aeiouàèéíïòóúü]/iu, melts: { el: "del", els: "dels" } },
+  ca: { elides: /^h?(?![iu][aeiouàèéíòóú])[aeiouàèéíïòóúü]/iu, articles: { el: "del", els: "dels" } },
+  it: { elides: /^[aeiouàèéìòù]/iu, articles: { il: "del", i: "dei" } },
 };
 
 /** A small word, then the next one, which may stand behind colours, faces and quotation marks. */
@@ -35,9 +36,9 @@ export const elision = {
       return text;
     }
     return text.replace(MARK, (_all, small: string, gap: string, codes: string, word: string) => {
-      const melted = small === "de" && joining.melts[word];
+      const melted = joining.articles[word];
       if (melted) {
-        return codes + melted;
+        return codes + (small === "de" ? melted : word);
       }
       return `${joining.elides.test(word) ? `${small.slice(0, -1)}’` : small + gap}${codes}${word}`;
     });
