@@ -5,7 +5,7 @@ import { UNLIMITED_USES } from "./records";
 
 /** The end of a PT run: the insured get their use back however it ends, the stones come home only from a success. */
 export function settlePtSoudacheInventory(gameData: GameData, party: PlayerCritter[], isSuccess: boolean): void {
-  if (!globalScene.gameMode.isPtSoudache) {
+  if (!globalScene.gameMode.earnsPt) {
     return;
   }
   const { critterInventory } = gameData.initPtSoudacheData();

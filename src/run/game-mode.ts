@@ -30,8 +30,6 @@ interface ModeRules {
   fightsInSquads?: boolean;
   /** A creature holds items of one kind, and none is used up: each works once a wave. */
   sparesHeldItems?: boolean;
-  /** Who is born no better than the others. */
-  evenIvs?: "party" | "everybody";
   /** What would take a held item away only keeps berries from acting again in this wave. */
   guardsHeldItems?: boolean;
   /** Nobody waits outside the field: what would bring somebody in works on an ally, or not at all. */
@@ -42,8 +40,18 @@ interface ModeRules {
   settlesAtEnd?: boolean;
   /** One display shows both squads, in place of everybody's panels. */
   hasSquadHud?: boolean;
+  /** It costs PT and uses of the creatures to set out, and the run earns PT. No wave is played again, no fee waived. */
+  earnsPt?: boolean;
+  /** The party's passives are paid for, and its creatures take theirs along into other shapes. */
+  sellsPassives?: boolean;
+  /** Enemies think ahead like good trainers, who bring better bred ones, and rare species come more often. */
+  hasKeenEnemies?: boolean;
+  /** Money is seldom among the rewards, and whatever helps stays on offer to the very end. */
+  hasScarceMoney?: boolean;
   /** How far the party gains experience, and how strong a wave's enemies get. */
   levelCaps?: { party: number; enemies: number };
+  /** Who is born no better than the others. */
+  evenIvs?: "party" | "everybody";
   /** Any line can set out, caught or not. */
   lendsStarters?: boolean;
   /** A success brings the stones home that awaken constellations. */

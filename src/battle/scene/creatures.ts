@@ -75,7 +75,7 @@ export function addEnemyCritter(
       critter.ivs[i] = iv;
     }
   });
-  if (scene.gameMode.isPtSoudache && trainerSlot !== TrainerSlot.NONE) {
+  if (scene.gameMode.hasKeenEnemies && trainerSlot !== TrainerSlot.NONE) {
     critter.ivs.fill(trainerIv(wave));
   }
   if (!dataSource) {

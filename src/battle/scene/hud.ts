@@ -52,7 +52,7 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
   }
   scene.ptEarnedText
     .setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned }))
-    .setVisible(!!scene.gameMode.isPtSoudache);
+    .setVisible(!!scene.gameMode.earnsPt);
   const challenge = systems.ask("intervalChallenge", {});
   scene.ptChallengeText
     .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")
@@ -161,7 +161,7 @@ export function updateUIPositions(scene: BattleScene): void {
   moneyText.setY(biomeWaveText.y + LINE);
   ptText.setY(moneyText.y + LINE);
   let last = ptText;
-  if (scene.gameMode?.isPtSoudache && ptEarnedText.visible) {
+  if (scene.gameMode?.earnsPt && ptEarnedText.visible) {
     last = ptEarnedText.setY(last.y + LINE);
   }
   if (ptChallengeText.visible) {

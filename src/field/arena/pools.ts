@@ -59,7 +59,7 @@ export function randomSpecies(
     return override;
   }
   const isBoss = isBossRoll(arena, waveIndex, level);
-  const isPtRoll = gameMode.isPtSoudache && !isBoss;
+  const isPtRoll = gameMode.hasKeenEnemies && !isBoss;
   const rare = isPtRoll && arena.biomeType !== BiomeId.END ? rollRareSpecies() : null;
   if (rare) {
     return rare;
@@ -100,7 +100,7 @@ function rollFromPool(
   luck = 0,
 ): { rolled: CritterSpecies; isFromPool: boolean } {
   const drawn = isBoss ? randSeedInt(64 - luck * 0.5) : randSeedInt(512 - luck * 2);
-  const ordinary = globalScene.gameMode.isPtSoudache ? TIER_DRAWS.ptMode : TIER_DRAWS.ordinary;
+  const ordinary = globalScene.gameMode.hasKeenEnemies ? TIER_DRAWS.ptMode : TIER_DRAWS.ordinary;
   const rolledTier = isBoss
     ? tierOf(TIER_DRAWS.boss, BiomePoolTier.BOSS, drawn)
     : tierOf(ordinary, BiomePoolTier.COMMON, drawn);

@@ -77,7 +77,7 @@ export function hasPassive(critter: Critter): boolean {
     if (gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value >= 3)) {
       return true;
     }
-    if (isPlayer && gameMode.isPtSoudache) {
+    if (isPlayer && gameMode.sellsPassives) {
       return globalScene.ptSoudachePassiveEnabled;
     }
   }

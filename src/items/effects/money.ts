@@ -50,7 +50,7 @@ export class MoneyRewardModifier extends ConsumableModifier {
     if (collectors.length > 0) {
       globalScene.updateModifiers();
     }
-    const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(this.moneyMultiplier) : 0;
+    const bonus = globalScene.gameMode.earnsPt ? getPtBonus(this.moneyMultiplier) : 0;
     if (bonus > 0) {
       earnPt(bonus);
     }
@@ -67,7 +67,7 @@ interface EnemyHurt extends HolderUse {
 export class DamageMoneyRewardModifier extends CritterHeldItemModifier {
   override apply({ damage }: EnemyHurt): boolean {
     earn(Math.floor(damage * 0.5 * this.getStackCount()));
-    if (globalScene.gameMode.isPtSoudache) {
+    if (globalScene.gameMode.earnsPt) {
       earnPt(Math.max(Math.floor(damage * 0.1), 1));
     }
     return true;

@@ -179,7 +179,7 @@ export class MoneyRewardModifierType extends ModifierType {
         moneyMultiplier: t(descriptorKey),
         moneyAmount: formatMoney(globalScene.moneyFormat, amount),
       });
-      const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(moneyMultiplier) : 0;
+      const bonus = globalScene.gameMode.earnsPt ? getPtBonus(moneyMultiplier) : 0;
       console.log("[MoneyRewardModifierType] 描述生成成功");
       return bonus > 0 ? `${description}\n${t(`${texts}MoneyRewardModifierType.ptBonus`, { bonus })}` : description;
     } catch (error) {

@@ -206,13 +206,13 @@ const master: PoolRow[] = [
   ["MASTER_BALL", balls(SnareballType.MASTER_BALL, 24), 24],
   ["SHINY_CHARM", 14],
   ["HEALING_CHARM", 18],
-  ["JUEXING", () => (mode().isPtSoudache || mode().fightsInSquads ? 5 : 0), 5],
-  ["BAOXIAN", () => (mode().isPtSoudache ? 9 : 0), 9],
+  ["JUEXING", () => (mode().sellsPassives || mode().fightsInSquads ? 5 : 0), 5],
+  ["BAOXIAN", () => (mode().earnsPt ? 9 : 0), 9],
   ["MULTI_LENS", 18],
   ["VOUCHER_PREMIUM", vouchers(5, 2, () => !mode().isEndless && !mode().isSplicedOnly), 5],
   ["DNA_SPLICERS", weighRareSplicers, 24],
   ["MINI_BLACK_HOLE", () => (isUnlocked(Unlockables.MINI_BLACK_HOLE) ? 1 : 0), 1],
-  ["JIHUO", (party) => (!mode().isPtSoudache && party.some(needs.hasHiddenTalent) ? 3 : 0), 3],
+  ["JIHUO", (party) => (!mode().sellsPassives && party.some(needs.hasHiddenTalent) ? 3 : 0), 3],
 ];
 
 /** The rewards after a battle. The first of each tier is its ball. */

@@ -10,7 +10,7 @@ export const getWave = (): number => globalScene.currentBattle!.waveIndex;
 
 const isLateInClassic = (wave: number): boolean => {
   const { gameMode } = globalScene;
-  return !!gameMode.daoguan && !gameMode.isPtSoudache && getWave() >= wave;
+  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() >= wave;
 };
 
 /** What would no longer be of use before the end is not offered. */
@@ -30,7 +30,7 @@ export function reducedWeightInPtSoudache(weight: number, ptWeight = Math.max(Ma
         console.warn("[reducedWeightInPtSoudache] gameMode或currentWave未定义，返回默认权重");
         return weight;
       }
-      if (globalScene.gameMode.isPtSoudache) {
+      if (globalScene.gameMode.hasScarceMoney) {
         console.log("[reducedWeightInPtSoudache] PT搜打撤模式，权重:", weight, "->", ptWeight);
         return ptWeight;
       }

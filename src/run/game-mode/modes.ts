@@ -77,6 +77,10 @@ const ROWS: Record<GameModes, Row> = {
   [GameModes.PT_SOUDACHE]: [
     {
       isPtSoudache: true,
+      earnsPt: true,
+      sellsPassives: true,
+      hasKeenEnemies: true,
+      hasScarceMoney: true,
       evenIvs: "party",
       hasTrainers: true,
       bossStages: [205],

@@ -54,7 +54,7 @@ function restoreRun(session: SessionSaveData): void {
   scene.resetSeed();
   restoreFields(scene.run, session);
   scene.updateScoreText();
-  if (scene.gameMode.isPtSoudache) {
+  if (scene.gameMode.earnsPt) {
     const items = session.ptSoudacheStartingItems;
     scene.ptSoudacheStartingItems = Object.fromEntries(Array.isArray(items) ? items : []) as Record<string, number>;
     scene.gameMode.hasDynamicBalance = !!session.dynamicBalanceEnabled;

@@ -44,8 +44,8 @@ export function getSessionSaveData(): SessionSaveData {
     playerFaints: arena.playerFaints,
     ...(scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
     ...(gameMode.isDaily ? { waveCycleOffset: scene.waveCycleOffset } : {}),
-    ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
-    ...storeFields(scene.run, !!gameMode.isPtSoudache),
+    ...(gameMode.earnsPt ? getPtModeFields() : {}),
+    ...storeFields(scene.run, !!gameMode.earnsPt),
   };
   systems.tell("runStored", { save });
   return save;

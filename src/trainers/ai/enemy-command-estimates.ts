@@ -15,7 +15,7 @@ import { highest, OFFENSIVE_STATS, sumOfStages } from "./reckoning";
 export function isAdvancedTrainer(): boolean {
   const battle = globalScene.currentBattle;
   return (
-    !!globalScene.gameMode.isPtSoudache ||
+    !!globalScene.gameMode.hasKeenEnemies ||
     (!!battle?.trainer && (battle.trainer.config.isBoss === true || battle.waveIndex >= 198))
   );
 }

@@ -57,7 +57,7 @@ function traced(index: number, text: string): number {
 }
 
 export function isPt250Boss(): boolean {
-  return !!globalScene.gameMode.isPtSoudache && globalScene.currentBattle?.waveIndex === 250;
+  return !!globalScene.gameMode.hasKeenEnemies && globalScene.currentBattle?.waveIndex === 250;
 }
 
 /** The named bosses don't leave a creature to be knocked out. */

@@ -6,7 +6,7 @@ import type { ModifierTypeOption } from "../../../items/rolls/pools";
 import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rolls/rewards";
 
 /** A help for developers, which the PT mode does without. */
-const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.isPtSoudache;
+const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.earnsPt;
 
 export const canAfford = (cost: number): boolean => isFeeWaived() || cost <= globalScene.money;
 

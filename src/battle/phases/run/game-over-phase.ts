@@ -83,7 +83,7 @@ export class GameOverPhase extends BattlePhase {
     const settle = (): void => this.#settle();
     if (this.#isVictory && gameMode.isEndless) {
       ui.showDialogue("miscDialogue:ending_endless", t("miscDialogue:ending_name"), { delay: 0, callback: settle });
-    } else if (this.#isVictory || !globalScene.enableRetries || gameMode.isPtSoudache) {
+    } else if (this.#isVictory || !globalScene.enableRetries || gameMode.earnsPt) {
       settle();
     } else {
       ui.showText(t("battle:retryBattle"), {
@@ -224,7 +224,7 @@ function getDefeat(): string {
 export function countVictory(): boolean {
   const { gameMode, gameData, currentBattle } = globalScene;
   const stats = gameData.gameStats;
-  if (gameMode.isPtSoudache) {
+  if (gameMode.earnsPt) {
     stats.highestPtEarned = Math.max(stats.highestPtEarned, globalScene.ptSoudacheEarned);
   }
   const row = VICTORIES.find(([flag]) => gameMode[flag]);

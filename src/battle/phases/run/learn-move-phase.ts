@@ -124,7 +124,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
       this.getPlayerCritter().usedTMs.push(this.moveId);
     }
     if (this.#type === LearnMoveUseType.MEMORY && this.#cost !== -1) {
-      if (!Overrides.WAIVE_ROLL_FEE_OVERRIDE || globalScene.gameMode.isPtSoudache) {
+      if (!Overrides.WAIVE_ROLL_FEE_OVERRIDE || globalScene.gameMode.earnsPt) {
         globalScene.money -= this.#cost;
         globalScene.updateMoneyText();
         globalScene.animateMoneyChanged(false);

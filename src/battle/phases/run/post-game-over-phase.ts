@@ -57,7 +57,7 @@ async function saveAndClear(): Promise<boolean> {
       saved.catch(() => false),
       BRIEF_WAIT_MS,
     )) ?? true;
-  if (gameMode.isPtSoudache) {
+  if (gameMode.earnsPt) {
     // Its slot was cleared when it was settled.
     return inTime(gameData.saveSystem());
   }

@@ -41,11 +41,11 @@ const MODES = [
 ];
 
 /** The phase in which a run of this mode is prepared. */
-function preparationOf({ isChallenge, isTovik, isKewa, isShuangda, isPtSoudache }: GameMode): string {
+function preparationOf({ isChallenge, isTovik, isKewa, isShuangda, earnsPt }: GameMode): string {
   if (isChallenge || isTovik || isKewa || isShuangda) {
     return "SelectChallengePhase";
   }
-  return isPtSoudache ? "PtSoudacheStartPhase" : "SelectStarterPhase";
+  return earnsPt ? "PtSoudacheStartPhase" : "SelectStarterPhase";
 }
 
 /** The title and its menu, until a run is chosen or taken up again. */

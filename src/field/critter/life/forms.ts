@@ -76,7 +76,7 @@ function settleIn(critter: Critter, gainsAbility: boolean): void {
 /** In the PT mode passives are paid for: the creature takes its own along into its next shape. */
 export function keepPassive(critter: Critter): void {
   const custom = critter.customCritterData;
-  if (globalScene.gameMode.isPtSoudache && custom.passive === -1 && critter.hasPassive()) {
+  if (globalScene.gameMode.sellsPassives && custom.passive === -1 && critter.hasPassive()) {
     custom.passive = critter.getPassiveAbility().id;
   }
 }

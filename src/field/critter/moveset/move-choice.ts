@@ -36,7 +36,7 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
 /** In the PT mode everybody fights like a good trainer. */
 function askTrainer(enemy: EnemyCritter): TurnMove | null {
   const [opponent] = enemy.getOpponents();
-  if (!globalScene.gameMode.isPtSoudache || !opponent) {
+  if (!globalScene.gameMode.hasKeenEnemies || !opponent) {
     return null;
   }
   try {

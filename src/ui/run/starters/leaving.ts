@@ -26,7 +26,7 @@ export function tryStart(screen: Screen): boolean {
   };
   if (objection) {
     screen.showNotice(objection);
-  } else if (globalScene.gameMode.isPtSoudache) {
+  } else if (globalScene.gameMode.earnsPt) {
     void handlePtSoudacheStart(screen);
   } else {
     ask(screen, t("starterSelectUiHandler:confirmStartTeam"), start);
@@ -42,7 +42,7 @@ function getObjection(screen: Screen): string | null | undefined {
   if (!screen.party.hasFighter()) {
     return t("starterSelectUiHandler:noFighter");
   }
-  return (gameMode.isPtSoudache ? screen.party.species : [])
+  return (gameMode.earnsPt ? screen.party.species : [])
     .map((species) =>
       gameData.checkPtSoudacheAbnormalCritter(species.getRootSpeciesId(), screen.preferencesOf(species).customIvs),
     )

@@ -61,7 +61,7 @@ export class StarterParty {
   }
 
   get currency(): Currency {
-    return this.isEryou ? "level" : globalScene.gameMode.isPtSoudache ? "uses" : "points";
+    return this.isEryou ? "level" : globalScene.gameMode.earnsPt ? "uses" : "points";
   }
 
   get value(): number {

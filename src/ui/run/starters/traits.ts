@@ -65,7 +65,7 @@ export class Traits extends Phaser.GameObjects.Container {
   #drawPassive({ species, formIndex }: StarterChoice, { ptPassive = -1 }: StarterAttributes, room: number): void {
     const { gameData, gameMode, ptSoudachePassiveEnabled } = globalScene;
     const passive = allAbilities[ptPassive] ?? allAbilities[species.getPassiveAbility(formIndex)]!;
-    const counts = !gameMode.isPtSoudache || ptSoudachePassiveEnabled;
+    const counts = !gameMode.sellsPassives || ptSoudachePassiveEnabled;
     const bits = counts ? gameData.starterData[species.speciesId]!.passiveAttr : 0;
     const isUnlocked = !!(bits & PassiveAttr.UNLOCKED);
     const works = isUnlocked && !!(bits & PassiveAttr.ENABLED);
