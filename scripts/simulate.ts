@@ -12,7 +12,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --with nodes   a party of the constellations' series with lit nodes, and a supporter
 //   --with fresh   in the mode eryou: a new account's first dungeon
 //   --with hardcore,suiji=3   in a mode with challenges: these, at that value or any
-//   --with balls   in any mode: a player who catches everybody, and lets anybody go for them
+//   --with balls   in any mode: a player who catches everybody, lets anybody go for them and has them evolve early
 //   --scramble gives everybody any moves and abilities at every wave
 //   --waves 50 stops each run there; without it, an endless one at 300
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money

@@ -18,6 +18,7 @@ import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
+import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { loadEryou } from "../../src/eryou/load";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
@@ -46,7 +47,7 @@ export interface RunOptions {
   scramble?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
-  /** "balls" for a player who catches everybody, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
+  /** "balls" for a player who catches everybody and has them evolve early, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
   wishes?: string[];
 }
 
@@ -304,6 +305,9 @@ class Run {
       const battle = newBattle(waveIndex, ...rest);
       if (this.#options.wishes?.includes("balls")) {
         scene.snareballCounts[SnareballType.MASTER_BALL] = 5;
+        if (isNext) {
+          evolveSomebody(scene, new Phaser.Math.RandomDataGenerator([`${seed} ${battle.waveIndex} evolves`]));
+        }
       }
       // Nobody gains a level in an Eryou run.
       if (isNext && this.#options.sturdy && !scene.gameMode.isEryou) {
@@ -373,6 +377,15 @@ function grow(scene: BattleScene, critter: Critter, partyIndex: number): void {
     critter.exp = getLevelTotalExp(wanted, critter.species.growthRate);
     critter.levelExp = 0;
     scene.unshiftPhase(phases.create("LevelUpPhase", partyIndex, level, wanted));
+  }
+}
+
+/** One of the party becomes, early, what it would become some day. A challenge may have no use for it then. */
+function evolveSomebody(scene: BattleScene, random: Phaser.Math.RandomDataGenerator): void {
+  const member = random.pick(scene.getPlayerParty());
+  const [evolution] = critterEvolutions[member.species.speciesId] ?? [];
+  if (evolution) {
+    scene.unshiftPhase(phases.create("EvolutionPhase", member, evolution, member.level));
   }
 }
 

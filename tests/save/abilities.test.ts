@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
+import { Stat } from "../../src/core/enums/creature";
 import { Page } from "./page";
 
 const page = new Page();
@@ -22,4 +23,16 @@ test.each([
   page.choose("menu:continue");
   await page.playUntil(() => page.scene.currentPhase?.phaseName === "CheckSwitchPhase");
   expect(state()).toEqual(stays ? flipped : own);
+});
+
+test("after a reload, the enemies' abilities greet also one who has nobody to change with", async () => {
+  await page.begin(1);
+  const { party, gameData } = page.scene;
+  party.splice(1).forEach((member) => member.destroy());
+  page.scene.getEnemyParty().forEach((enemy) => (enemy.customCritterData.ability = AbilityId.INTIMIDATE));
+  await gameData.saveAll({ skipAccountCheck: true });
+  await page.open();
+  page.choose("menu:continue");
+  await page.playUntil(() => page.shows("COMMAND"));
+  expect(page.scene.party[0]!.getStatStage(Stat.ATK)).toBe(-1);
 });
