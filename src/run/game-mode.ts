@@ -56,6 +56,8 @@ interface ModeRules {
   lendsStarters?: boolean;
   /** A success brings the stones home that awaken constellations. */
   paysStones?: boolean;
+  /** The road is the classic one: it starts gently and leads up to the last boss of all. */
+  leadsToSummit?: boolean;
   hasTrainers?: boolean;
   hasMysteryEncounters?: boolean;
   hasNoShop?: boolean;

@@ -4,9 +4,7 @@ import type { Battle } from "../battle";
 import { systems } from "../moments";
 
 export function battleSpecOf({ battleType, gameMode, waveIndex }: Battle): BattleSpec {
-  const hasFinalBoss =
-    gameMode.isClassic || gameMode.isTovik || gameMode.isKewa || gameMode.ishuizhi || gameMode.isShuangda;
-  return battleType !== BattleType.TRAINER && hasFinalBoss && gameMode.isWaveFinal(waveIndex)
+  return battleType !== BattleType.TRAINER && gameMode.leadsToSummit && gameMode.isWaveFinal(waveIndex)
     ? BattleSpec.FINAL_BOSS
     : BattleSpec.DEFAULT;
 }

@@ -4,7 +4,6 @@ import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { MusicPreference } from "../../core/enums/settings";
 import { globalScene } from "../../core/global-scene";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import type { GameMode } from "../../run/game-mode";
 import type { Battle } from "../battle";
 import { getLegendTheme } from "./legend-themes";
 
@@ -20,7 +19,7 @@ export function getBgmOverride(battle: Battle): string | null {
   if (battle.battleType === BattleType.TRAINER || mode === MysteryEncounterMode.TRAINER_BATTLE) {
     return getTrainerTheme(battle);
   }
-  const leadsToSummit = hasSummit(battle.gameMode);
+  const leadsToSummit = battle.gameMode.leadsToSummit;
   const isFinalBoss = battle.battleSpec === BattleSpec.FINAL_BOSS;
   if (leadsToSummit && battle.waveIndex > LAST_CLIMB && !isFinalBoss) {
     return "end_summit";
@@ -48,6 +47,3 @@ const getFinalTheme = (boss: EnemyCritter): string =>
   boss.getSpeciesForm().getFormSpriteKey() === SpeciesFormKey.AEONIZE ? "battle_final" : "battle_final_encounter";
 
 const isGreat = ({ species }: EnemyCritter): boolean => species.legendary || species.subLegendary || species.mythical;
-
-const hasSummit = ({ isClassic, isTovik, isKewa, ishuizhi, isShuangda }: GameMode): boolean =>
-  !!(isClassic || isTovik || isKewa || ishuizhi || isShuangda);

@@ -5,7 +5,7 @@ import type { Critter } from "../../field/critter";
 import { constellationNodeIsExclusive, hasJiemingNode } from "../nodes";
 import { getJiemingSkillsFor, type JiemingSkill } from "./modules";
 
-// One member of the party may support the others from the bench, with skills that cost nobody a turn.
+// Jieming is support from the bench: one member of the party helps the others with skills that cost nobody a turn.
 
 export const JIEMING_SPECIES = [SpeciesId.TULLOW, SpeciesId.TIDRIN, SpeciesId.SORENNE, SpeciesId.OLKA];
 

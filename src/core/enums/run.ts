@@ -4,13 +4,20 @@ export enum GameModes {
   SPLICED_ENDLESS = 2,
   DAILY = 3,
   CHALLENGE = 4,
+  /** Tovik's Trial: the classic road, with a gauntlet of trainers at its end. */
   TOVIK = 5,
+  /** Kewa's League: Tovik's road without a shop, on which trainers' creatures can be caught. */
   KEWA = 6,
   HARD = 7,
+  /** A wagging finger: everybody knows nothing but METRONOME. */
   HUIZHI = 8,
+  /** Every battle is a double one. */
   SHUANGDA = 9,
+  /** Search, fight, retreat: an expedition that costs PT and earns them. */
   PT_SOUDACHE = 10,
+  /** The Qorva Trial: squads of four against up to six, each member in its own turn. */
   QORVA = 11,
+  /** Three waves, dungeon or abyss, for a squad that grows from run to run with levels, cards and items of its own. */
   ERYOU = 12,
 }
 

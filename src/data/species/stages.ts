@@ -112,11 +112,7 @@ export function getSpeciesForLevel(
 /** The first gym leader of these modes meets players who have hardly evolved anything yet. */
 function isFirstGymWave(): boolean {
   const { currentBattle, gameMode } = globalScene;
-  return (
-    currentBattle?.waveIndex === 20 &&
-    !!currentBattle.trainer &&
-    !!(gameMode.isClassic || gameMode.isTovik || gameMode.isKewa || gameMode.ishuizhi || gameMode.isShuangda)
-  );
+  return currentBattle?.waveIndex === 20 && !!currentBattle.trainer && !!gameMode.leadsToSummit;
 }
 
 function getEvolutionChance(

@@ -83,12 +83,10 @@ export function randomSpecies(
 
 function isBossRoll(arena: Arena, waveIndex: number, level: number): boolean {
   const { gameMode } = globalScene;
-  const meetsBossesAtTheEnd =
-    gameMode.isClassic || gameMode.isTovik || gameMode.isKewa || gameMode.ishuizhi || gameMode.isShuangda;
   return (
     globalScene.getEncounterBossSegments(waveIndex, level) > 0 &&
     !!arena.critterPool[BiomePoolTier.BOSS]?.length &&
-    (arena.biomeType !== BiomeId.END || !!meetsBossesAtTheEnd || gameMode.isWaveFinal(waveIndex))
+    (arena.biomeType !== BiomeId.END || !!gameMode.leadsToSummit || gameMode.isWaveFinal(waveIndex))
   );
 }
 

@@ -24,7 +24,7 @@ const SQUADS: GameModeFlags = {
 
 const ROWS: Record<GameModes, Row> = {
   [GameModes.CLASSIC]: [
-    { isClassic: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
+    { isClassic: true, leadsToSummit: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
     classicFixedBattles,
   ],
   [GameModes.ENDLESS]: [{ isEndless: true, hasShortBiomes: true, hasRandomBosses: true, hasMysteryEncounters: true }],
@@ -39,16 +39,31 @@ const ROWS: Record<GameModes, Row> = {
   ],
   [GameModes.DAILY]: [{ isDaily: true, hasTrainers: true, kewadui: true }],
   [GameModes.CHALLENGE]: [
-    { isClassic: true, hasTrainers: true, isChallenge: true, hasMysteryEncounters: true, daoguan: true },
+    {
+      isClassic: true,
+      leadsToSummit: true,
+      hasTrainers: true,
+      isChallenge: true,
+      hasMysteryEncounters: true,
+      daoguan: true,
+    },
     classicFixedBattles,
   ],
   [GameModes.TOVIK]: [
-    { isTovik: true, isChallenge: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
+    {
+      isTovik: true,
+      leadsToSummit: true,
+      isChallenge: true,
+      hasTrainers: true,
+      hasMysteryEncounters: true,
+      daoguan: true,
+    },
     tovikFixedBattles,
   ],
   [GameModes.KEWA]: [
     {
       isKewa: true,
+      leadsToSummit: true,
       isChallenge: true,
       kewadui: true,
       hasNoShop: true,
@@ -61,6 +76,7 @@ const ROWS: Record<GameModes, Row> = {
   [GameModes.HARD]: [
     {
       isClassic: true,
+      leadsToSummit: true,
       hasTrainers: true,
       hasHighTierFilter: true,
       bossStages: Array.from({ length: 48 }, (_, i) => i + 1),
@@ -69,9 +85,19 @@ const ROWS: Record<GameModes, Row> = {
     },
     hardFixedBattles,
   ],
-  [GameModes.HUIZHI]: [{ hasTrainers: true, kewadui: true, ishuizhi: true, daoguan: true }, huizhiFixedBattles],
+  [GameModes.HUIZHI]: [
+    { hasTrainers: true, kewadui: true, ishuizhi: true, leadsToSummit: true, daoguan: true },
+    huizhiFixedBattles,
+  ],
   [GameModes.SHUANGDA]: [
-    { hasTrainers: true, hasMysteryEncounters: true, isShuangda: true, isChallenge: true, daoguan: true },
+    {
+      hasTrainers: true,
+      hasMysteryEncounters: true,
+      isShuangda: true,
+      leadsToSummit: true,
+      isChallenge: true,
+      daoguan: true,
+    },
     kewaFixedBattles,
   ],
   [GameModes.PT_SOUDACHE]: [

@@ -28,9 +28,7 @@ export function addFriendship(critter: PlayerCritter, amount: number): void {
 
 function getCandyShare(critter: PlayerCritter, amount: number): number {
   const { eventManager, gameMode } = globalScene;
-  const { isClassic, isTovik, isKewa, ishuizhi, isShuangda } = gameMode;
-  const isOfClassicFamily = isClassic || isTovik || isKewa || ishuizhi || isShuangda;
-  const multiplier = isOfClassicFamily ? eventManager.getClassicFriendshipMultiplier() : 1;
+  const multiplier = gameMode.leadsToSummit ? eventManager.getClassicFriendshipMultiplier() : 1;
   const shares = critter.isFusion() ? (eventManager.areFusionsBoosted() ? 1.5 : 2) : 1;
   return Math.floor((amount * multiplier) / shares);
 }
