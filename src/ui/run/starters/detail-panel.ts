@@ -49,9 +49,9 @@ export class DetailPanel extends SpeciesPanel {
   draw(choice: StarterChoice | null): void {
     const entry = choice && globalScene.gameData.bestiaryData[choice.species.speciesId];
     const isCaught = !!entry?.caughtAttr;
-    const { isEryou } = this.#screen.party;
+    const { isEryouTeam } = this.#screen.party;
     // A squad may take anybody, and so has no secrets.
-    const isOpen = isCaught || isEryou || !!globalScene.gameMode.lendsStarters;
+    const isOpen = isCaught || isEryouTeam || !!globalScene.gameMode.lendsStarters;
     const known = isOpen || entry?.seenAttr ? choice : null;
     const shown = known && this.#screen.displayedChoice(known);
     this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);
@@ -60,7 +60,7 @@ export class DetailPanel extends SpeciesPanel {
     this.ofCaught.setVisible(isCaught);
     this.drawForm(shown && isOpen ? formOf(shown) : null, shown?.species.getFormNameToDisplay(shown.formIndex));
     if (shown) {
-      const skinKey = isEryou ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
+      const skinKey = isEryouTeam ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
       this.portrait.sprite.setTint(isOpen ? 0xffffff : SEEN_TINT);
       void (skinKey ? this.portrait.showSkin(skinKey, ERYOU_SKIN_SCALE) : this.portrait.show(shown.species, shown));
     } else {
@@ -77,7 +77,7 @@ export class DetailPanel extends SpeciesPanel {
   }
 
   #nameOf({ species }: StarterChoice): string {
-    const trained = this.#screen.party.isEryou ? eryouDisplayOf(species) : undefined;
+    const trained = this.#screen.party.isEryouTeam ? eryouDisplayOf(species) : undefined;
     const ownName = decodeNickname(this.#screen.preferencesOf(species).nickname, species.name);
     return trained?.form?.name ?? trained?.species.name ?? ownName;
   }
@@ -91,7 +91,7 @@ export class DetailPanel extends SpeciesPanel {
   #drawMoves(choice: StarterChoice): void {
     const { gameData } = globalScene;
     const id = choice.species.speciesId;
-    const further = getStarterMoves(choice, this.#screen.party.isEryou).length - MOVESET_SIZE;
+    const further = getStarterMoves(choice, this.#screen.party.isEryouTeam).length - MOVESET_SIZE;
     this.moves.draw(choice.moveset, further > 0 ? `(+${further})` : "");
     const isUnlocked = (slot: number): boolean => !!(gameData.starterData[id]!.eggMoves & (1 << slot));
     this.eggMoves.draw(gameData.getEffectiveEggMoves(id), t("starterSelectUiHandler:eggMoves"), isUnlocked);

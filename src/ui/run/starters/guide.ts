@@ -57,7 +57,7 @@ export class Guide extends Phaser.GameObjects.Container {
 
   draw(): void {
     const { party, grid, selected, area, offersUncaught } = this.#screen;
-    this.setVisible(grid.rows <= MOST_ROWS && area !== Area.FILTERS && (party.isEryou || !offersUncaught));
+    this.setVisible(grid.rows <= MOST_ROWS && area !== Area.FILTERS && (party.isEryouTeam || !offersUncaught));
     if (!this.visible) {
       return;
     }
@@ -68,16 +68,16 @@ export class Guide extends Phaser.GameObjects.Container {
     const species = area === Area.GRID || area === Area.PARTY ? selected?.species : undefined;
     const isMember = !!species && party.indexOf(species) !== -1;
     this.#pick.draw(say(isMember ? "putBack" : "pick"), isMember || (!!species && this.#screen.canJoin(species)));
-    this.#start.draw(party.isEryou ? say("saveTeam") : t("common:start"), hasMembers);
+    this.#start.draw(party.isEryouTeam ? say("saveTeam") : t("common:start"), hasMembers);
   }
 
   #getTask(): string {
     const { party, validSpecies } = this.#screen;
     if (party.members.length > 0) {
       const hasRoom = this.#screen.getCandidates().length > 0;
-      return !hasRoom ? "partyReady" : party.isEryou ? "pickMoreForTeam" : "pickMore";
+      return !hasRoom ? "partyReady" : party.isEryouTeam ? "pickMoreForTeam" : "pickMore";
     }
-    if (party.isEryou) {
+    if (party.isEryouTeam) {
       return "pickTeam";
     }
     if (!validSpecies.some((species) => this.#screen.canJoin(species))) {

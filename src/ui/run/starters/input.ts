@@ -53,7 +53,7 @@ function confirm(screen: Screen): Outcome {
       }
       return "done";
     case Area.RANDOM:
-      if (screen.party.isEryou) {
+      if (screen.party.isEryouTeam) {
         openEryouSearch(screen);
         return "done";
       }

@@ -15,7 +15,7 @@ export function tryStart(screen: Screen): boolean {
   if (party.members.length === 0) {
     return false;
   }
-  if (party.isEryou) {
+  if (party.isEryouTeam) {
     saveEryouPresetTeam(screen);
     return true;
   }
@@ -50,7 +50,7 @@ function getObjection(screen: Screen): string | null | undefined {
 }
 
 export function tryExit(screen: Screen): void {
-  if (screen.party.isEryou) {
+  if (screen.party.isEryouTeam) {
     const close = (): void => closeEryouProgression(screen);
     if (hasUnsavedMembers(screen)) {
       ask(screen, t("eryou/teams:leaveUnsaved"), close, { startsOnNo: true });

@@ -52,7 +52,7 @@ function leaveRow(screen: Screen, otherEnd: number): boolean {
     return screen.focus(Area.RANDOM);
   }
   if (party.members.length === 0) {
-    return party.isEryou ? screen.focus(Area.START) : screen.setCursor(otherEnd);
+    return party.isEryouTeam ? screen.focus(Area.START) : screen.setCursor(otherEnd);
   }
   const slots = party.members.map((_, i) => party.slotOf(i));
   return row < START_ROW ? screen.focusMember(findClosestStarterIndex(row, slots)) : screen.focus(Area.START);
@@ -95,7 +95,7 @@ function climbColumn(screen: Screen, direction: Button): boolean {
     case Area.PARTY:
       return toMember(memberCursor + (direction === UP ? -1 : 1));
     case Area.START:
-      return direction === UP ? toMember(size - 1) : party.isEryou ? screen.focus(Area.EXIT) : toFilters();
+      return direction === UP ? toMember(size - 1) : party.isEryouTeam ? screen.focus(Area.EXIT) : toFilters();
     default:
       return direction === UP ? screen.focus(Area.START) : toFilters();
   }

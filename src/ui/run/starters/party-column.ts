@@ -105,15 +105,15 @@ export class PartyColumn extends Phaser.GameObjects.Container {
   draw(): void {
     const screen = this.#screen;
     const { party, area } = screen;
-    const { isEryou, members } = party;
+    const { isEryouTeam, members } = party;
     const write = (label: Phaser.GameObjects.Text, key: string) => squeezeToFit(label.setText(t(key)), LABEL_WIDTH);
-    write(this.#randomLabel, `starterSelectUiHandler:${isEryou ? "search" : "randomize"}`);
-    write(this.#startLabel, isEryou ? "starterSelectUiHandler:saveTeam" : "common:start");
-    write(this.#exitLabel, "starterSelectUiHandler:exit").setVisible(isEryou);
-    this.#exitZone.setVisible(isEryou);
-    this.valueLimitLabel.y = isEryou ? 148 : 149;
-    this.#startLabel.y = isEryou ? 157 : 162;
-    this.#startLight.setVisible(members.length > 0 && !isEryou);
+    write(this.#randomLabel, `starterSelectUiHandler:${isEryouTeam ? "search" : "randomize"}`);
+    write(this.#startLabel, isEryouTeam ? "starterSelectUiHandler:saveTeam" : "common:start");
+    write(this.#exitLabel, "starterSelectUiHandler:exit").setVisible(isEryouTeam);
+    this.#exitZone.setVisible(isEryouTeam);
+    this.valueLimitLabel.y = isEryouTeam ? 148 : 149;
+    this.#startLabel.y = isEryouTeam ? 157 : 162;
+    this.#startLight.setVisible(members.length > 0 && !isEryouTeam);
     colorAs(this.#startLabel, this.#startLight.visible ? TextStyle.SUMMARY : TextStyle.WINDOW).setAlpha(
       members.length > 0 ? 1 : 0.5,
     );
@@ -125,13 +125,13 @@ export class PartyColumn extends Phaser.GameObjects.Container {
       } else {
         icon.setTexture("critter_icons_0", "unknown");
       }
-      const isPlace = isEryou ? slot !== ERYOU_GAP_SLOT : slot < globalScene.getPartyMaxSize();
+      const isPlace = isEryouTeam ? slot !== ERYOU_GAP_SLOT : slot < globalScene.getPartyMaxSize();
       icon.setAlpha(member ? 1 : 0.5).setVisible(!!member || isPlace);
       const series = slot === ERYOU_JIEMING_ICON ? "jieming" : litSeriesOf(member?.species);
-      this.#drawSeries(slot, isEryou ? series : undefined);
+      this.#drawSeries(slot, isEryouTeam ? series : undefined);
     });
     this.#memberCursor.setVisible(area === Area.PARTY).setY(calcStarterIconY(party.slotOf(screen.memberCursor)) + 1);
-    const button = (isEryou ? ERYOU_BUTTONS : BUTTONS)[area];
+    const button = (isEryouTeam ? ERYOU_BUTTONS : BUTTONS)[area];
     const [y, height] = button ?? [0, this.#buttonCursor.height];
     this.#buttonCursor.setVisible(!!button).setY(y).height = height;
     this.#writeBudget(0);
@@ -158,7 +158,7 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     const total = party.value + addedValue;
     const limit = party.getValueLimit();
     const text = this.#screen.offersUncaught
-      ? t(`starterSelectUiHandler:${party.isEryou ? "teamCount" : "squadCount"}`, { n: party.members.length })
+      ? t(`starterSelectUiHandler:${party.isEryouTeam ? "teamCount" : "squadCount"}`, { n: party.members.length })
       : `${formatPoints(total)}/${limit}`;
     colorAs(this.valueLimitLabel, total > limit ? TextStyle.SUMMARY_PINK : TextStyle.TOOLTIP_CONTENT);
     squeezeToFit(this.valueLimitLabel.setText(text), LABEL_WIDTH);

@@ -50,10 +50,10 @@ const isSameCritterRun = (): boolean => globalScene.gameMode.hasChallenge(Challe
 /** Those who are chosen for a run or a preset team, and the rules on who else may join them. */
 export class StarterParty {
   members: StarterChoice[] = [];
-  readonly isEryou: boolean;
+  readonly isEryouTeam: boolean;
 
-  constructor(isEryou = false) {
-    this.isEryou = isEryou;
+  constructor(isEryouTeam = false) {
+    this.isEryouTeam = isEryouTeam;
   }
 
   get species(): CritterSpecies[] {
@@ -61,7 +61,7 @@ export class StarterParty {
   }
 
   get currency(): Currency {
-    return this.isEryou ? "level" : globalScene.gameMode.earnsPt ? "uses" : "points";
+    return this.isEryouTeam ? "level" : globalScene.gameMode.earnsPt ? "uses" : "points";
   }
 
   get value(): number {
@@ -69,7 +69,7 @@ export class StarterParty {
   }
 
   getValueLimit(): number {
-    if (this.isEryou) {
+    if (this.isEryouTeam) {
       return NO_LIMIT;
     }
     const { gameMode } = globalScene;
@@ -85,7 +85,7 @@ export class StarterParty {
 
   /** The place of a member's icon in the column. */
   slotOf(index: number): number {
-    return this.isEryou ? eryouTeamIconIndex(this.species, index) : index;
+    return this.isEryouTeam ? eryouTeamIconIndex(this.species, index) : index;
   }
 
   /** One member has to keep the run's rules as it is; the others may grow into them. */
@@ -108,12 +108,12 @@ export class StarterParty {
     if (this.currency === "uses" && getRemainingUses(species) === 0) {
       return "usedUp";
     }
-    return this.isEryou || isAllowedByChallenges(species, look, this.isValid()) ? null : "notAllowed";
+    return this.isEryouTeam || isAllowedByChallenges(species, look, this.isValid()) ? null : "notAllowed";
   }
 
   /** What the mode has to say against a species, in words for the player. */
   getRejection(species: CritterSpecies, formIndex = 0): string | null {
-    if (this.isEryou) {
+    if (this.isEryouTeam) {
       return eryouAddRejection(this.species, species, formIndex);
     }
     if (this.currency === "uses" && getRemainingUses(species) === 0) {
@@ -127,7 +127,7 @@ export class StarterParty {
 
   add(choice: StarterChoice): void {
     const copies = isSameCritterRun() && this.members.length === 0 ? PARTY_SLOTS : 1;
-    const position = this.isEryou ? eryouInsertIndex(this.species, choice.species) : this.members.length;
+    const position = this.isEryouTeam ? eryouInsertIndex(this.species, choice.species) : this.members.length;
     this.members.splice(position, 0, ...Array.from({ length: copies }, () => choice));
   }
 

@@ -27,18 +27,18 @@ const offer = (screen: Screen, isOffered: unknown, label: string, act: () => unk
 export function openSpeciesMenu(screen: Screen): void {
   const choice = screen.selected!;
   const { species, moveset } = choice;
-  const { isEryou, currency } = screen.party;
+  const { isEryouTeam, currency } = screen.party;
   const isRoot = !(species.speciesId in critterPrevolutions);
-  const movesLabel = isEryou ? say("manageMovesCount", { n: moveset.length }) : say("manageMoves");
+  const movesLabel = isEryouTeam ? say("manageMovesCount", { n: moveset.length }) : say("manageMoves");
   const training = [
-    ...offer(screen, getStarterMoves(choice, isEryou).length > 1, movesLabel, () => showSwapOptions(screen)),
+    ...offer(screen, getStarterMoves(choice, isEryouTeam).length > 1, movesLabel, () => showSwapOptions(screen)),
     ...offer(screen, getUnlockedNatures(species).length > 1, say("manageNature"), () => showNatureOptions(screen)),
   ];
   const others = [
     ...getOwnRows(screen),
     ...offer(screen, isRoot && currency !== "uses", say("useCandies"), () => showUseCandies(screen)),
   ];
-  if (isEryou) {
+  if (isEryouTeam) {
     openList(screen, [
       getPartyRow(screen),
       row(screen, say("train"), () => openTraining(screen)),
@@ -62,10 +62,11 @@ function getPartyRow(screen: Screen): OptionSelectItem {
   const choice = screen.selected!;
   const index = party.indexOf(choice.species);
   if (index !== -1) {
-    return row(screen, say(party.isEryou ? "removeFromTeam" : "removeFromParty"), () => screen.popStarter(index));
+    return row(screen, say(party.isEryouTeam ? "removeFromTeam" : "removeFromParty"), () => screen.popStarter(index));
   }
   const obstacle = party.getObstacle(choice.species, choice);
-  const reason = (party.isEryou && party.getRejection(choice.species, choice.formIndex)) || (obstacle && say(obstacle));
+  const reason =
+    (party.isEryouTeam && party.getRejection(choice.species, choice.formIndex)) || (obstacle && say(obstacle));
   if (reason) {
     return { label: say("addRefused", { reason }), style: TextStyle.SUMMARY_GRAY, handler: () => false };
   }
@@ -128,15 +129,15 @@ function openTraining(screen: Screen): void {
 /** First the move that goes, then the one that takes its place, and round again until the player cancels. */
 function showSwapOptions(screen: Screen): void {
   const choice = screen.selected!;
-  const { isEryou } = screen.party;
+  const { isEryouTeam } = screen.party;
   const again = (): void => showSwapOptions(screen);
   const chooseSuccessor = (old: MoveId): void => {
     const swap = (move: MoveId): void => {
-      switchMove(choice, choice.moveset.indexOf(old), move, isEryou);
+      switchMove(choice, choice.moveset.indexOf(old), move, isEryouTeam);
       screen.change();
       again();
     };
-    const others = getStarterMoves(choice, isEryou).filter((move) => move !== old);
+    const others = getStarterMoves(choice, isEryouTeam).filter((move) => move !== old);
     listMoves(screen, say("selectMoveSwapWith", { moveName: allMoves[old]!.name }), others, swap, again);
   };
   listMoves(screen, say("selectMoveSwapOut"), choice.moveset, chooseSuccessor, () => {});

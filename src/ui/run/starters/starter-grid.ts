@@ -34,7 +34,7 @@ export class StarterGrid extends SpeciesGrid<StarterContainer> {
       const isMember = party.indexOf(species) !== -1;
       const { cost, text, style } = getCellCost(species, party.currency);
       const isFree = valueOf(species) <= remaining && (party.currency !== "uses" || cost > 0);
-      const isInReach = party.isEryou || (isFree && (isMember || isAllowedByChallenges(species, look, mayEvolve)));
+      const isInReach = party.isEryouTeam || (isFree && (isMember || isAllowedByChallenges(species, look, mayEvolve)));
       cell.setSpecies(...screen.displayOf(species, look));
       cell.species = species;
       cell.label.write(text, style);

@@ -131,13 +131,13 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.#bobbing.setup();
     this.#bobbing.addOrUpdate(this.column.icons, CritterIconAnimMode.PASSIVE);
     // It tells of points and of what was caught: neither counts in a preset team.
-    if (!this.party.isEryou) {
+    if (!this.party.isEryouTeam) {
       void handleTutorial(Tutorial.Starter_Select);
     }
     this.#filter();
     this.setCursor(0);
     const former = resumes ? this.#leftParty : undefined;
-    if (this.party.isEryou) {
+    if (this.party.isEryouTeam) {
       loadEryouPresetTeam(
         this,
         former?.map(({ species }) => species.speciesId),
@@ -211,7 +211,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
 
   /** Squads are put together from all species. */
   get offersUncaught(): boolean {
-    return this.party.isEryou || !!globalScene.gameMode.lendsStarters;
+    return this.party.isEryouTeam || !!globalScene.gameMode.lendsStarters;
   }
 
   preferencesOf({ speciesId }: CritterSpecies): StarterAttributes {
@@ -224,7 +224,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
 
   /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
   displayOf(species: CritterSpecies, look: BestiaryAttrProps): [CritterSpecies, BestiaryAttrProps] {
-    const trained = this.party.isEryou ? eryouDisplayOf(species) : undefined;
+    const trained = this.party.isEryouTeam ? eryouDisplayOf(species) : undefined;
     return trained ? [trained.species, { ...look, formIndex: trained.form?.formIndex ?? 0 }] : [species, look];
   }
 
@@ -232,7 +232,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   displayedChoice(choice: StarterChoice): StarterChoice {
     const [species, { formIndex }] = this.displayOf(choice.species, choice);
     const { type1, type2 } = formOf({ species, formIndex });
-    const lucaraType = !this.party.isEryou || choice.lucaraType === type2 ? choice.lucaraType : type1;
+    const lucaraType = !this.party.isEryouTeam || choice.lucaraType === type2 ? choice.lucaraType : type1;
     return { ...choice, species, formIndex, lucaraType };
   }
 
@@ -311,7 +311,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   }
 
   #select(choice: StarterChoice | null): void {
-    this.selected = choice && { ...choice, moveset: getMoveset(choice, this.party.isEryou) };
+    this.selected = choice && { ...choice, moveset: getMoveset(choice, this.party.isEryouTeam) };
     if (this.selected) {
       this.party.update(this.selected);
     }
