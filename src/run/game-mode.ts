@@ -58,8 +58,20 @@ interface ModeRules {
   paysStones?: boolean;
   /** The road is the classic one: it starts gently and leads up to the last boss of all. */
   leadsToSummit?: boolean;
+  /** 200 unless said. */
+  waves?: number;
+  /** 5 unless said. */
+  startingLevel?: number;
+  /** What a won run adds to its score; 5000 unless said. */
+  clearScore?: number;
+  /** Nobody special waits at its last wave. */
+  hasNoFinalBoss?: boolean;
+  /** An enemy gets an item one time in so many; 0 for always. */
+  enemyItemOdds?: { boss: number; others: number };
   hasTrainers?: boolean;
   hasMysteryEncounters?: boolean;
+  /** Encounters come only between these two waves. */
+  encounterWaves?: readonly [number, number];
   hasNoShop?: boolean;
   hasShortBiomes?: boolean;
   hasRandomBiomes?: boolean;

@@ -22,88 +22,69 @@ const SQUADS: GameModeFlags = {
   hasNoShop: true,
 };
 
+const WITHOUT_ENCOUNTERS = [0, 0] as const;
+
+const ENDLESS: GameModeFlags = {
+  isEndless: true,
+  waves: Number.MAX_SAFE_INTEGER,
+  clearScore: 0,
+  hasNoFinalBoss: true,
+  enemyItemOdds: { boss: 4, others: 12 },
+  hasShortBiomes: true,
+  hasRandomBosses: true,
+  hasMysteryEncounters: true,
+  encounterWaves: [1, 200],
+};
+
+const ROAD: GameModeFlags = { leadsToSummit: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true };
+
 const ROWS: Record<GameModes, Row> = {
-  [GameModes.CLASSIC]: [
-    { isClassic: true, leadsToSummit: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
-    classicFixedBattles,
-  ],
-  [GameModes.ENDLESS]: [{ isEndless: true, hasShortBiomes: true, hasRandomBosses: true, hasMysteryEncounters: true }],
-  [GameModes.SPLICED_ENDLESS]: [
+  [GameModes.CLASSIC]: [{ isClassic: true, ...ROAD }, classicFixedBattles],
+  [GameModes.ENDLESS]: [ENDLESS],
+  [GameModes.SPLICED_ENDLESS]: [{ ...ENDLESS, isSplicedOnly: true }],
+  [GameModes.DAILY]: [
     {
-      isEndless: true,
-      hasShortBiomes: true,
-      hasRandomBosses: true,
-      isSplicedOnly: true,
-      hasMysteryEncounters: true,
-    },
-  ],
-  [GameModes.DAILY]: [{ isDaily: true, hasTrainers: true, kewadui: true }],
-  [GameModes.CHALLENGE]: [
-    {
-      isClassic: true,
-      leadsToSummit: true,
+      isDaily: true,
+      startingLevel: 20,
+      clearScore: 2500,
+      hasNoFinalBoss: true,
+      encounterWaves: WITHOUT_ENCOUNTERS,
       hasTrainers: true,
-      isChallenge: true,
-      hasMysteryEncounters: true,
-      daoguan: true,
-    },
-    classicFixedBattles,
-  ],
-  [GameModes.TOVIK]: [
-    {
-      isTovik: true,
-      leadsToSummit: true,
-      isChallenge: true,
-      hasTrainers: true,
-      hasMysteryEncounters: true,
-      daoguan: true,
-    },
-    tovikFixedBattles,
-  ],
-  [GameModes.KEWA]: [
-    {
-      isKewa: true,
-      leadsToSummit: true,
-      isChallenge: true,
       kewadui: true,
-      hasNoShop: true,
-      hasTrainers: true,
-      hasMysteryEncounters: true,
-      daoguan: true,
     },
-    kewaFixedBattles,
   ],
+  [GameModes.CHALLENGE]: [{ isClassic: true, ...ROAD, isChallenge: true }, classicFixedBattles],
+  [GameModes.TOVIK]: [{ isTovik: true, ...ROAD, isChallenge: true }, tovikFixedBattles],
+  [GameModes.KEWA]: [{ isKewa: true, ...ROAD, isChallenge: true, kewadui: true, hasNoShop: true }, kewaFixedBattles],
   [GameModes.HARD]: [
     {
       isClassic: true,
-      leadsToSummit: true,
-      hasTrainers: true,
+      ...ROAD,
+      waves: 50,
+      hasNoFinalBoss: true,
+      encounterWaves: WITHOUT_ENCOUNTERS,
       hasHighTierFilter: true,
       bossStages: Array.from({ length: 48 }, (_, i) => i + 1),
-      hasMysteryEncounters: true,
-      daoguan: true,
     },
     hardFixedBattles,
   ],
   [GameModes.HUIZHI]: [
-    { hasTrainers: true, kewadui: true, ishuizhi: true, leadsToSummit: true, daoguan: true },
+    {
+      ishuizhi: true,
+      ...ROAD,
+      waves: 50,
+      hasMysteryEncounters: false,
+      encounterWaves: WITHOUT_ENCOUNTERS,
+      kewadui: true,
+    },
     huizhiFixedBattles,
   ],
-  [GameModes.SHUANGDA]: [
-    {
-      hasTrainers: true,
-      hasMysteryEncounters: true,
-      isShuangda: true,
-      leadsToSummit: true,
-      isChallenge: true,
-      daoguan: true,
-    },
-    kewaFixedBattles,
-  ],
+  [GameModes.SHUANGDA]: [{ isShuangda: true, ...ROAD, isChallenge: true }, kewaFixedBattles],
   [GameModes.PT_SOUDACHE]: [
     {
       isPtSoudache: true,
       earnsPt: true,
+      clearScore: 0,
       sellsPassives: true,
       hasKeenEnemies: true,
       hasScarceMoney: true,
@@ -115,11 +96,16 @@ const ROWS: Record<GameModes, Row> = {
     },
     ptSoudacheFixedBattles,
   ],
-  [GameModes.QORVA]: [{ ...SQUADS, hasTrainers: true, hasDynamicBalance: true }, ptSoudacheFixedBattles],
+  [GameModes.QORVA]: [{ ...SQUADS, waves: 220, hasTrainers: true, hasDynamicBalance: true }, ptSoudacheFixedBattles],
   [GameModes.ERYOU]: [
     {
       ...SQUADS,
       isEryou: true,
+      waves: 3,
+      clearScore: 0,
+      hasNoFinalBoss: true,
+      enemyItemOdds: { boss: 0, others: 0 },
+      encounterWaves: WITHOUT_ENCOUNTERS,
       guardsHeldItems: true,
       hasNoReserves: true,
       focusesSweeps: true,

@@ -25,47 +25,25 @@ const MODE_NAMES: Record<GameModes, string> = {
   [GameModes.ERYOU]: "gameMode:eryou",
 };
 
-const isEndlessMode = (modeId: GameModes): boolean =>
-  modeId === GameModes.ENDLESS || modeId === GameModes.SPLICED_ENDLESS;
-
 export function getModeName(modeId: GameModes): string {
   return modeId in MODE_NAMES ? t(MODE_NAMES[modeId]) : "";
 }
 
-export function getStartingLevel({ modeId }: GameMode): number {
-  return Overrides.STARTING_LEVEL_OVERRIDE || (modeId === GameModes.DAILY ? 20 : 5);
+export const getStartingLevel = ({ startingLevel = 5 }: GameMode): number =>
+  Overrides.STARTING_LEVEL_OVERRIDE || startingLevel;
+
+export const getStartingMoney = ({ earnsPt }: GameMode): number =>
+  (!earnsPt && Overrides.STARTING_MONEY_OVERRIDE) || 1000;
+
+export const getStartingBiome = ({ isDaily }: GameMode): BiomeId =>
+  isDaily ? getDailyStartingBiome() : Overrides.STARTING_BIOME_OVERRIDE || BiomeId.TOWN;
+
+export function getWaveForDifficulty({ isDaily }: GameMode, waveIndex: number, withoutBonus: boolean): number {
+  return isDaily ? waveIndex + 30 + (withoutBonus ? 0 : Math.floor(waveIndex / 5)) : waveIndex;
 }
 
-export function getStartingMoney({ modeId }: GameMode): number {
-  return (modeId !== GameModes.PT_SOUDACHE && Overrides.STARTING_MONEY_OVERRIDE) || 1000;
-}
-
-export function getStartingBiome({ modeId }: GameMode): BiomeId {
-  return modeId === GameModes.DAILY ? getDailyStartingBiome() : Overrides.STARTING_BIOME_OVERRIDE || BiomeId.TOWN;
-}
-
-export function getWaveForDifficulty({ modeId }: GameMode, waveIndex: number, withoutBonus: boolean): number {
-  if (modeId !== GameModes.DAILY) {
-    return waveIndex;
-  }
-  return waveIndex + 30 + (withoutBonus ? 0 : Math.floor(waveIndex / 5));
-}
-
-const ERYOU_WAVES = 3;
-
-export function getMaxWaves(mode: GameMode): number {
-  const { modeId } = mode;
-  if (modeId === GameModes.ERYOU) {
-    return ERYOU_WAVES;
-  }
-  if (mode.isPtTalentMode || modeId === GameModes.QORVA) {
-    return 220;
-  }
-  if (isEndlessMode(modeId)) {
-    return Number.MAX_SAFE_INTEGER;
-  }
-  return modeId === GameModes.HARD || modeId === GameModes.HUIZHI ? 50 : 200;
-}
+/** With talents the PT mode goes on for longer. */
+export const getMaxWaves = ({ isPtTalentMode, waves = 200 }: GameMode): number => (isPtTalentMode ? 220 : waves);
 
 /** An endless run is won there. */
 export const LAST_ENDLESS_WAVE = 20_000;
@@ -73,27 +51,19 @@ export const LAST_ENDLESS_WAVE = 20_000;
 export const getLastWave = (mode: GameMode): number => Math.min(mode.getMaxWaves(), LAST_ENDLESS_WAVE);
 
 export function isWaveFinal(mode: GameMode, waveIndex: number): boolean {
-  return isEndlessMode(mode.modeId) ? waveIndex % 250 === 0 : waveIndex === mode.getMaxWaves();
+  return mode.isEndless ? waveIndex % 250 === 0 : waveIndex === mode.getMaxWaves();
 }
 
-export function isEryouAbyssBossWave({ modeId }: GameMode, waveIndex: number): boolean {
-  return modeId === GameModes.ERYOU && globalScene.eryouSession?.kind === "abyss" && waveIndex === ERYOU_WAVES;
+export function isEryouAbyssBossWave(mode: GameMode, waveIndex: number): boolean {
+  return !!mode.isEryou && globalScene.eryouSession?.kind === "abyss" && mode.isWaveFinal(waveIndex);
 }
-
-const WITHOUT_FINAL_BOSS = new Set([
-  GameModes.HARD,
-  GameModes.DAILY,
-  GameModes.ENDLESS,
-  GameModes.SPLICED_ENDLESS,
-  GameModes.ERYOU,
-]);
 
 export function isBattleClassicFinalBoss(mode: GameMode, waveIndex: number): boolean {
-  return !WITHOUT_FINAL_BOSS.has(mode.modeId) && mode.isWaveFinal(waveIndex);
+  return !mode.hasNoFinalBoss && mode.isWaveFinal(waveIndex);
 }
 
-export function isEndlessWave({ modeId }: GameMode, waveIndex: number, every: number): boolean {
-  return isEndlessMode(modeId) && waveIndex % every === 0;
+export function isEndlessWave({ isEndless }: GameMode, waveIndex: number, every: number): boolean {
+  return !!isEndless && waveIndex % every === 0;
 }
 
 export function getFixedBattle(mode: GameMode, waveIndex: number): FixedBattleConfig | undefined {
@@ -101,37 +71,17 @@ export function getFixedBattle(mode: GameMode, waveIndex: number): FixedBattleCo
   return applyChallenges(mode, ChallengeType.FIXED_BATTLES, waveIndex, config) ? config : mode.battleConfig[waveIndex];
 }
 
-export function getClearScoreBonus({ modeId }: GameMode): number {
-  switch (modeId) {
-    case GameModes.DAILY:
-      return 2500;
-    case GameModes.ENDLESS:
-    case GameModes.SPLICED_ENDLESS:
-    case GameModes.PT_SOUDACHE:
-    case GameModes.ERYOU:
-      return 0;
-    default:
-      return 5000;
-  }
-}
+export const getClearScoreBonus = ({ clearScore = 5000 }: GameMode): number => clearScore;
 
 /** An enemy gets an item one time in so many. */
-export function getEnemyModifierChance({ modeId }: GameMode, isBoss: boolean): number {
-  if (modeId === GameModes.ERYOU) {
-    return 0;
-  }
-  if (isEndlessMode(modeId)) {
-    return isBoss ? 4 : 12;
-  }
-  return isBoss ? 6 : 18;
+export function getEnemyModifierChance({ enemyItemOdds }: GameMode, isBoss: boolean): number {
+  const { boss, others } = enemyItemOdds ?? { boss: 6, others: 18 };
+  return isBoss ? boss : others;
 }
 
-export function getMysteryEncounterLegalWaves({ modeId }: GameMode): [number, number] {
-  if ([GameModes.DAILY, GameModes.HARD, GameModes.HUIZHI, GameModes.ERYOU].includes(modeId)) {
-    return [0, 0];
-  }
-  return [1, isEndlessMode(modeId) ? 200 : 180];
-}
+export const getMysteryEncounterLegalWaves = ({ encounterWaves = [1, 180] }: GameMode): [number, number] => [
+  ...encounterWaves,
+];
 
 export function getShopStatus(mode: GameMode): boolean {
   const isOpen = new BooleanHolder(!mode.hasNoShop);
