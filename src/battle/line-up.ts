@@ -33,12 +33,22 @@ export function pickReserves<C extends Critter>(members: C[]): C[] {
 }
 
 /** Who can come in for a creature. */
-export function getReserves(leaver: Critter): Critter[] {
-  if (leaver.isPlayer()) {
-    return pickReserves(globalScene.getPlayerParty());
+export const getReserves = (leaver: Critter): Critter[] => pickReserves(getComrades(leaver));
+
+/** Whether its side has more who can fight than places: only then does anybody leave the field by choice. */
+export function canMakeWay(critter: Critter): boolean {
+  const battle = globalScene.currentBattle!;
+  const places = critter.isPlayer() ? battle.getBattlerCount() : battle.getEnemyBattlerCount();
+  return getComrades(critter).filter(canFight).length > places;
+}
+
+/** The party, or what the creature's own trainer has in it. */
+function getComrades(critter: Critter): Critter[] {
+  if (critter.isPlayer()) {
+    return globalScene.getPlayerParty();
   }
-  const { trainerSlot } = leaver as EnemyCritter;
-  return pickReserves(globalScene.getEnemyParty().filter((other) => other.trainerSlot === trainerSlot));
+  const { trainerSlot } = critter as EnemyCritter;
+  return globalScene.getEnemyParty().filter((other) => other.trainerSlot === trainerSlot);
 }
 
 /** Who comes in for the holder of a place when nobody chooses: at best itself, if it has merely left. */

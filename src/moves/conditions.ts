@@ -1,4 +1,5 @@
 import { ask, type Witness } from "../abilities/apply";
+import { getReserves } from "../battle/line-up";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
@@ -103,8 +104,7 @@ export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) =
   ) {
     return user.getAllies().some((ally) => ally.isActive(true));
   }
-  const party: Critter[] = user.isPlayer() ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
-  return party.some((critter) => critter.isActive() && !critter.isOnField());
+  return getReserves(user).length > 0;
 };
 
 export const failIfGhostTypeCondition: MovePredicate = (_user, target) => !target.isOfType(CritterType.GHOST);

@@ -1,4 +1,5 @@
 import { systems } from "../../battle/moments";
+import { canMakeWay } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { HitResult, MoveEffectTrigger, MoveResult } from "../../core/enums/move";
@@ -150,9 +151,7 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
       if (globalScene.gameMode.hasNoReserves && user.isPlayer()) {
         return user.getAllies().some((ally) => ally.isActive(true));
       }
-      const battle = globalScene.currentBattle!;
-      const battlers = user.isPlayer() ? battle.getBattlerCount() : battle.getEnemyBattlerCount();
-      return getParty(user).filter((member) => member.isActive()).length > battlers;
+      return canMakeWay(user);
     };
   }
 

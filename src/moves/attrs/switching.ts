@@ -1,5 +1,5 @@
 import { ask, Witness } from "../../abilities/apply";
-import { getPartyIndex, getReserves } from "../../battle/line-up";
+import { canMakeWay, getPartyIndex, getReserves } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { endWaveByFlight } from "../../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../../core/enums/battle";
@@ -14,7 +14,6 @@ import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { MovePredicate } from "../conditions";
 import { putLast } from "./flow/turn-order";
-import { getParty } from "../effects";
 import type { Move } from "../move";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
@@ -128,9 +127,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     if (!user.isPlayer() && battle.battleType === BattleType.WILD) {
       return !this.isBatonPass() && battle.waveIndex % 10 !== 0;
     }
-    const battlers = user.isPlayer() ? battle.getBattlerCount() : battle.getEnemyBattlerCount();
-    const party = getParty(user).filter((member) => member.isAllowedInBattle() && hasSameOwner(user, member));
-    return party.length > battlers;
+    return canMakeWay(user);
   }
 
   override getCondition(): MovePredicate {
@@ -189,10 +186,6 @@ function leavesByItself(target: Critter, move: Move): boolean {
 function hpDroppedBelowHalf(critter: Critter): boolean {
   const half = critter.getMaxHp() / 2;
   return critter.hp < half && critter.hp + critter.turnData.damageTaken >= half;
-}
-
-function hasSameOwner(one: Critter, other: Critter): boolean {
-  return one.isPlayer() || (one as EnemyCritter).trainerSlot === (other as EnemyCritter).trainerSlot;
 }
 
 function getTrainerChoice(leaver: Critter): number {
