@@ -49,7 +49,7 @@ test("whoever can be announced finds its own scene and words, by its number and 
 });
 
 test("the earlier row wins, half a pair of keys is no match, and a stranger gets the plain popup", () => {
-  expect(sceneOf("奥罗加斯", SpeciesId.NONWHALE)).toBe("volcano-scene");
+  expect(sceneOf("山下有山", SpeciesId.NONWHALE)).toBe("volcano-scene");
   expect(sceneOf("不存在鲸", SpeciesId.OROGATH)).toBe("volcano-scene");
   expect(sceneOf("自以为", SpeciesId.NONWHALE)).toBe("nonwhale-scene");
   expect(getLegendaryConfig("", SpeciesId.HEDLIN)).toMatchObject({ title: "Legendary Critter", glowColor: "#764ba2" });

@@ -5,7 +5,7 @@ const ARRIVAL = "star-dome tractor-beam flying-saucer";
 /** The ultra beasts. Each arrives in the same beam, with what it has understood of our world. */
 // oxfmt-ignore
 export const VISITORS: LegendaryEntry[] = [
-  entry("QUINDLE", "昆德尔", "#1c0826 #541e4a #a83f7f #b84f8f",
+  entry("QUINDLE", "放飞自我", "#1c0826 #541e4a #a83f7f #b84f8f",
     `${ARRIVAL} fire-particle:spot*6 confetti:speck*16`),
   entry("ARBOFAUX", "自以为+大树", "#06161a #163c37 #2f7562 #3f8572",
     `${ARRIVAL} life-tree-trunk leaf-blade:spot*2 time-gear:spot*4 green-leaf:speck*12`),
