@@ -32,6 +32,7 @@ import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import Phaser from "phaser";
 import { addSavedFields, type SavedFields } from "./critter/saved-fields";
+import { NOTHING_PUT_ON } from "./system-state";
 import * as abilities from "./critter/abilities";
 import * as battleStats from "./critter/battle-stats";
 import * as controlBlocks from "./critter/control-blocks";
@@ -74,7 +75,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** By the values with which they begin. */
   readonly passingStates = new Map<object, PassingState>();
   /** What others have put on it for its stay on the field; each says in its own room what that is. */
-  stayState: Readonly<Record<string, unknown>> = {};
+  stayState = NOTHING_PUT_ON;
 
   /** Absent until the creature is first sent out. */
   summonData?: CritterSummonData;

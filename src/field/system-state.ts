@@ -48,6 +48,9 @@ export function savedState<T extends object>(system: string, initial: T): StateO
 
 const soundInStay: Record<string, Sound> = {};
 
+/** Of nearly everybody, so that asking costs next to nothing. */
+export const NOTHING_PUT_ON: Readonly<Record<string, unknown>> = {};
+
 /**
  * Ends with the creature's stay on the field, and is saved until then, under names like those of `savedState`. For a list,
  * `sound` says what one out of a file may hold.
@@ -62,7 +65,8 @@ export function stayState<T extends object>(
     soundInStay[name] = sound[field as keyof T] ?? (typeof first === "boolean" ? flag : amount);
     return {
       get() {
-        return this.critter.stayState[name] ?? first;
+        const { stayState } = this.critter;
+        return stayState === NOTHING_PUT_ON ? first : (stayState[name] ?? first);
       },
       set(value: unknown) {
         this.critter.stayState = { ...this.critter.stayState, [name]: value };
@@ -74,7 +78,8 @@ export function stayState<T extends object>(
 /** Out of a save, which may hold anything. */
 export function loadStayState(critter: Critter, saved: Record<string, unknown>): void {
   const known = Object.entries(soundInStay).map(([name, sound]) => [name, sound(saved[name])]);
-  critter.stayState = Object.fromEntries(known.filter(([, value]) => value !== undefined));
+  const sound = known.filter(([, value]) => value !== undefined);
+  critter.stayState = sound.length > 0 ? Object.fromEntries(sound) : NOTHING_PUT_ON;
 }
 
 const MOST_IN_A_WAVE = 10_000;

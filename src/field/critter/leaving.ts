@@ -5,6 +5,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { tell } from "../../abilities/apply";
 import type { Critter } from "../critter";
+import { NOTHING_PUT_ON } from "../system-state";
 import { CritterBattleData, CritterBattleSummonData, CritterSummonData } from "./records";
 
 // What a creature leaves behind, and what it starts with when it comes.
@@ -108,5 +109,5 @@ export function clearBorrowedState(critter: Critter): void {
   }
   systems.tell("fieldLeft", { critter });
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
-  critter.stayState = {};
+  critter.stayState = NOTHING_PUT_ON;
 }
