@@ -39,7 +39,7 @@ export function tellOnPage(text: keyof PageTexts): void {
   document.getElementById("start")?.replaceChildren(findPageText(text));
 }
 
-export function findPageText(text: keyof PageTexts): string {
+function findPageText(text: keyof PageTexts): string {
   const wanted = [localStorage.getItem(LANGUAGE_KEY), ...navigator.languages];
   const rootOf = (code: string | null): string | undefined => code?.split("-")[0];
   const [language = "en"] = wanted.flatMap(
