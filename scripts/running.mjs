@@ -5,6 +5,7 @@ import { join } from "node:path";
 const BEAT_MS = 10_000;
 /** After a power cut another program may soon have the number of the one that ran. */
 const SILENT_MS = 60_000;
+const PATIENCE_MS = 2000;
 
 const noteIn = (folder) => join(folder, "running.json");
 
@@ -30,7 +31,7 @@ function isAlive(pid) {
 
 /** A killed process may keep its number for a while: only one that still listens is there. */
 export const answers = (address) =>
-  fetch(new URL("game/titlestats", address)).then(
+  fetch(new URL("game/titlestats", address), { signal: AbortSignal.timeout(PATIENCE_MS) }).then(
     () => true,
     (error) => error.cause?.code !== "ECONNREFUSED",
   );
