@@ -84,7 +84,7 @@ export class GameData {
   loadSystem(): Promise<boolean> { return system.loadSystem(this); }
   initSystem(systemText: string): Promise<boolean> { return system.initSystem(this, systemText); }
   parseSystemData(text: string): SystemSaveData { return systemRecord.parseSystemData(text); }
-  verify(): Promise<boolean> { return system.verify(this); }
+  verify(who?: { plays?: boolean }): Promise<boolean> { return system.verify(this, who); }
   clearLocalData(): void { system.clearLocalData(this); }
   isUnlocked(unlockable: Unlockables): boolean { return systemRecord.isUnlocked(this, unlockable); }
   getEryouData(): EryouData { return systemRecord.getEryouData(this); }

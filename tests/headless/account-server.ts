@@ -140,7 +140,7 @@ export class AccountServer {
         return account.system ?? "sql: no rows in result set";
       case "/savedata/system/verify":
         if (isCurrent(account, client)) {
-          if (query.has("plays")) {
+          if (query.get("plays") === "true") {
             Object.assign(account, { client, readers: account.readers?.filter((reader) => reader !== client) });
           }
           return { valid: true };

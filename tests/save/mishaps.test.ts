@@ -229,24 +229,31 @@ describe("a game that is open twice", () => {
     device: () => page.server.playElsewhere(),
   };
 
-  async function openStarters(): Promise<void> {
+  async function changeStarter(overtake: () => void): Promise<void> {
     await page.playUntil(() => page.shows("STARTER_SELECT"));
+    overtake();
     page.scene.ui.getHandler<StarterSelectUiHandler>().change();
   }
 
-  const changes: Record<string, () => Promise<void>> = {
-    "a starter is changed": openStarters,
-    "a starter is changed on the way back to the title": async () => {
-      await openStarters();
+  const changes: Record<string, (overtake: () => void) => Promise<void>> = {
+    "a new run is asked for": async (overtake) => {
+      overtake();
+      page.choose("menu:newGame");
+    },
+    "a starter is changed": changeStarter,
+    "a starter is changed on the way back to the title": async (overtake) => {
+      await changeStarter(overtake);
       (page.scene.currentPhase as PhaseOf<"SelectStarterPhase">).backOut();
     },
-    "an egg is pulled": async () => {
+    "an egg is pulled": async (overtake) => {
+      overtake();
       page.scene.gameData.voucherCounts[VoucherType.REGULAR] = 1;
       void page.scene.ui.setOverlayMode(UiMode.EGG_GACHA);
       await page.waitFor("EGG_GACHA");
       page.press("ACTION");
     },
-    "a passive is bought in the bestiary": async () => {
+    "a passive is bought in the bestiary": async (overtake) => {
+      overtake();
       page.scene.gameData.starterData[SpeciesId.SHELLIP]!.candyCount = 999;
       const species = getCritterSpecies(SpeciesId.SHELLIP)!;
       void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species });
@@ -259,8 +266,7 @@ describe("a game that is open twice", () => {
     "outside a run: when %s after another %s took over, the page says so unasked and saves again",
     async (change, by) => {
       await page.open();
-      takeOver[by]();
-      await changes[change]!();
+      await changes[change]!(takeOver[by]);
       await page.until(() => page.mode === "SESSION_RELOAD");
       await page.wait(1000);
       expect(page.mode).toBe("SESSION_RELOAD");

@@ -11,6 +11,7 @@ import {
   beginReading,
   followSignIns,
   isOpenInAnotherTab,
+  isUpToDate,
   mayWrite,
   noteRefusal,
   reloadSaves,
@@ -204,13 +205,13 @@ function apply(gameData: GameData, save: SystemSaveData): boolean {
   return true;
 }
 
-/** Whether this page may go on playing; then it is the one that plays. Otherwise the reload is queued. */
-export async function verify(gameData: GameData): Promise<boolean> {
-  if (!mayWrite(gameData)) {
+/** Whether this page may go on; while it `plays` it is then the one that does. Otherwise the reload is queued. */
+export async function verify(gameData: GameData, { plays = true } = {}): Promise<boolean> {
+  if (!(plays ? mayWrite(gameData) : isUpToDate(gameData))) {
     return false;
   }
   const { system } = gameData.player.api.savedata;
-  const isOvertaken = !bypassLogin && !!(await system.verify({ clientSessionId, plays: true }));
+  const isOvertaken = !bypassLogin && !!(await system.verify({ clientSessionId, plays }));
   if (isOvertaken) {
     reloadSaves(gameData);
   }

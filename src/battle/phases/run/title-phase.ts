@@ -160,6 +160,8 @@ export class TitlePhase extends Phase {
   #chooseMode(): void {
     const { ui, gameData } = globalScene;
     resumeSound();
+    // Better now than when a party has been chosen.
+    void gameData.verify({ plays: false });
     if (!gameData.isUnlocked(Unlockables.ENDLESS_MODE)) {
       this.startSelectedMode(GameModes.CLASSIC);
       return;
