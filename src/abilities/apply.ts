@@ -1,30 +1,49 @@
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import type { AbAttr, AbAttrName, AbilityUse, Question } from "./ab-attr";
+import type { AbAttr, AbAttrName, AbAttrOf, AbilityUse, Question } from "./ab-attr";
 import type { Ability } from "./ability";
 import { isAbilitySilenced, isAbilityWorking } from "./availability";
-import {
-  type Answer,
-  type Facts,
-  type Matter,
-  type MomentName,
-  moments,
-  type QuestionName,
-  questions,
-} from "./moments";
+import { type Asked, listener, type Moved, type Taken } from "../battle/moments/kinds";
 
-/** A creature's abilities act, queue and show whatever they do at this moment. */
-export function tell<M extends MomentName>(
-  critter: Critter,
-  moment: M,
-  ...[facts]: object extends Facts<M> ? [facts?: Facts<M>] : [facts: Facts<M>]
-): void {
-  const { attr, afterFaint } = moments[moment];
-  const use: AbilityUse = { critter, passive: false, ...facts };
-  tellSide(attr, use, { afterFaint });
-  use.passive = true;
-  tellSide(attr, use, { afterFaint });
-}
+type Whose = "critter" | "user" | "target";
+/** What a method of the attribute takes, apart from whose ability it is. */
+type Needed<K extends AbAttrName, Method extends "answer" | "apply"> = Omit<
+  Taken<AbAttrOf<K>, "canApply"> & Taken<AbAttrOf<K>, Method>,
+  keyof Question
+>;
+
+type AbilityListener<W extends Whose, K extends AbAttrName> = Asked<Record<W, Critter> & Needed<K, "answer">> &
+  Moved<Record<W, Critter> & Needed<K, "apply">>;
+
+const abilityOf =
+  <W extends Whose>(whose: W) =>
+  <K extends AbAttrName>(name: K, options?: Options): AbilityListener<W, K> =>
+    listener(
+      (matter, value, witness) => {
+        const critter = (matter as Record<W, Critter>)[whose];
+        // Nearly always there is nobody to ask, and this happens many times for every hit.
+        return critter.getAbility().hasAttr(name) || critter.hasPassive()
+          ? askAbilities(critter, name, matter, value, witness)
+          : value;
+      },
+      (facts) => {
+        const critter = (facts as Record<W, Critter>)[whose];
+        const use: AbilityUse = { ...facts, critter, passive: false };
+        tellSide(name, use, options);
+        use.passive = true;
+        tellSide(name, use, options);
+        return NOBODY;
+      },
+    );
+
+/** The abilities of whom the moment is about, by their attributes of this class. */
+export const ability = abilityOf("critter");
+/** Those of whoever uses the move. */
+export const usersAbility = abilityOf("user");
+/** Those of whoever is hit. */
+export const targetsAbility = abilityOf("target");
+
+const NOBODY: readonly object[] = [];
 
 /** Tells of an ability just gained on the field. */
 export function tellAbilityGained(critter: Critter, passive = false): void {
@@ -39,53 +58,28 @@ export function tellAbilityLost(critter: Critter, passive = false): void {
 /** Tests hear when a question begins and ends, and see that nothing happens in between. */
 export const questionWatch: { hear: ((hasBegun: boolean) => void) | null } = { hear: null };
 
-/**
- * What a creature's abilities make of a value. It changes nothing in the game. Whoever acts upon the answer brings a
- * witness, and lets it speak afterwards.
- */
-export function ask<Q extends QuestionName>(
-  critter: Critter,
-  question: Q,
-  matter: Matter<Q>,
-  value: Answer<Q>,
-  witness?: Witness,
-): Answer<Q> {
-  const { attr: name } = questions[question];
-  // Nearly always there is nobody to ask, and this happens many times for every hit.
-  if (!critter.getAbility().hasAttr(name) && !critter.hasPassive()) {
-    return value;
-  }
+function askAbilities(critter: Critter, name: AbAttrName, matter: object, value: unknown, witness?: Witness): unknown {
   questionWatch.hear?.(true);
-  // A copy of what the caller has just made would take longer than the answers.
-  const use: Question = Object.assign(matter, { critter, passive: false, value });
+  const question: Question = Object.assign({ critter, passive: false, value }, matter);
   for (const passive of [false, true]) {
-    use.passive = passive;
-    for (const ability of getAbilities(name, use)) {
-      if (acts(ability, use)) {
-        for (const attr of ability.getAttrs(name) as AbAttr[]) {
-          if (holds(attr, use)) {
-            attr.answer(use);
-            witness?.note(attr, use);
-          }
-        }
-      }
+    question.passive = passive;
+    for (const ability of getAbilities(critter, name, passive)) {
+      answer(ability, name, question, witness);
     }
   }
   questionWatch.hear?.(false);
-  return use.value as Answer<Q>;
+  return question.value;
 }
 
-/** Asks for whoever acts upon the answer at once: the abilities that had a say show themselves and act. */
-export function decide<Q extends QuestionName>(
-  critter: Critter,
-  question: Q,
-  matter: Matter<Q>,
-  value: Answer<Q>,
-): Answer<Q> {
-  const witness = new Witness();
-  const answer = ask(critter, question, matter, value, witness);
-  witness.speak();
-  return answer;
+function answer(ability: Ability, name: AbAttrName, question: Question, witness?: Witness): void {
+  if (acts(ability, question)) {
+    for (const attr of ability.getAttrs(name) as AbAttr[]) {
+      if (holds(attr, question)) {
+        attr.answer(question);
+        witness?.note(attr, question);
+      }
+    }
+  }
 }
 
 /** Remembers which abilities had a say in answers, until these take effect. */
@@ -131,7 +125,7 @@ interface Options {
 
 const NO_ABILITIES: readonly Ability[] = [];
 
-function getAbilities(name: AbAttrName, { critter, passive }: AbilityUse): readonly Ability[] {
+function getAbilities(critter: Critter, name: AbAttrName, passive: boolean): readonly Ability[] {
   if (passive) {
     return critter.hasPassive()
       ? critter.getAllPassiveAbilities().filter((ability) => ability.hasAttr(name))
@@ -162,7 +156,7 @@ function holds(attr: AbAttr, use: AbilityUse): boolean {
 
 /** Lets the attributes of one class act, for the side that `use` names. */
 function tellSide(name: AbAttrName, use: AbilityUse, options?: Options): void {
-  for (const ability of getAbilities(name, use)) {
+  for (const ability of getAbilities(use.critter, name, use.passive)) {
     if (acts(ability, use, options)) {
       for (const attr of ability.getAttrs(name) as AbAttr[]) {
         if (holds(attr, use)) {

@@ -1,4 +1,4 @@
-import { systems } from "../battle/moments";
+import { ask } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { CritterType } from "../core/enums/creature";
@@ -26,7 +26,7 @@ export function queueHeal(critter: Critter, amount: number, message: string | nu
 
 /** Damage by other means than a move's hit, at most as much as the abyss allows. */
 export function hurt(critter: Critter, amount: number): number {
-  const damage = systems.change("shareTaken", { critter }, toDamageValue(amount));
+  const damage = ask("shareTaken", { critter }, toDamageValue(amount));
   critter.damageAndUpdate(damage, { result: HitResult.OTHER });
   return damage;
 }

@@ -1,4 +1,5 @@
 import { getPartyIndex, getReserves } from "../battle/line-up";
+import { decide } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { endWaveByFlight } from "../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../core/enums/battle";
@@ -8,7 +9,6 @@ import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
-import { decide } from "./apply";
 
 /** What a shell bell gives back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
@@ -28,7 +28,7 @@ export class ForceSwitchOutHelper {
   getSwitchOutCondition(critter: Critter, opponent: Critter): boolean {
     const battle = globalScene.currentBattle!;
     if (critter.isPlayer()) {
-      return !decide(opponent, "blocksForcedSwitch", {}, false);
+      return !decide("blocksForcedSwitch", { critter: opponent });
     }
     if (battle.battleType === BattleType.WILD) {
       return mayFlee();

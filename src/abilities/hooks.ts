@@ -56,7 +56,7 @@ export class PostBattleInitAbAttr extends AbAttr {}
 abAttrs.register("PostBattleInitAbAttr", PostBattleInitAbAttr);
 
 export interface Defence<Value = unknown> extends Question<Value> {
-  attacker: Critter;
+  user: Critter;
   move: Move;
 }
 
@@ -67,7 +67,7 @@ export interface Effectiveness {
   isAnswered: boolean;
 }
 
-export type DefenceCondition = (owner: Critter, attacker: Critter, move: Move) => boolean;
+export type DefenceCondition = (owner: Critter, user: Critter, move: Move) => boolean;
 
 /** A move is about to hit the owner: asked while effectiveness, damage, accuracy and extra effects are worked out. */
 export class PreDefendAbAttr extends AbAttr {}
@@ -75,7 +75,7 @@ abAttrs.register("PreDefendAbAttr", PreDefendAbAttr);
 
 export interface HitTaken extends AbilityUse {
   use: MoveUse;
-  attacker: Critter;
+  user: Critter;
   move: Move;
   hitResult: HitResult | null;
 }
@@ -85,7 +85,7 @@ export class PostDefendAbAttr extends AbAttr {}
 abAttrs.register("PostDefendAbAttr", PostDefendAbAttr);
 
 export interface Attack<Value = unknown> extends Question<Value> {
-  defender: Critter | null;
+  target: Critter | null;
   move: Move;
 }
 
@@ -99,7 +99,7 @@ export interface MoveBegins extends AbilityUse {
 
 export interface HitLanded extends AbilityUse {
   use: MoveUse;
-  defender: Critter;
+  target: Critter;
   move: Move;
   hitResult: HitResult | null;
 }
@@ -117,15 +117,15 @@ export class PostAttackAbAttr extends AbAttr {
     this.#attackCondition = attackCondition;
   }
 
-  override canApply({ critter, defender, move }: HitLanded): boolean {
-    return this.#attackCondition(critter, defender, move);
+  override canApply({ critter, target, move }: HitLanded): boolean {
+    return this.#attackCondition(critter, target, move);
   }
 }
 abAttrs.register("PostAttackAbAttr", PostAttackAbAttr);
 
 export interface StatusInflicted extends AbilityUse {
   use: MoveUse;
-  defender: Critter;
+  target: Critter;
   effect: StatusEffect;
 }
 

@@ -3,14 +3,14 @@ import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import type { PlayerCritter } from "../field/player-critter";
-import { systems } from "./moments";
+import { ask } from "./moments";
 
 // Who stands where, who may come in, and for which place. The first of a party hold the places on the field, past those
 // whom the kind of battle keeps behind it. They hold them also while they are away: fallen, called back or not yet out.
 
 /** It stands, and neither a challenge nor the kind of battle keeps it off the field. */
 export function canFight(critter: Critter): boolean {
-  return critter.isAllowedInBattle() && !systems.ask("isBarredFromField", { critter });
+  return critter.isAllowedInBattle() && !ask("isBarredFromField", { critter });
 }
 
 export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !== -1;

@@ -1,14 +1,22 @@
-import type { CreatureMoments } from "./moments/creatures";
-import type { DamageMoments } from "./moments/damage";
-import type { MoveMoments } from "./moments/moves";
-import type { RunMoments } from "./moments/runs";
-import type { TurnMoments } from "./moments/turns";
-import type { WaveMoments } from "./moments/waves";
+import { Witness } from "../abilities/apply";
+import { creatureMoments } from "./moments/creatures";
+import { damageMoments } from "./moments/damage";
+import { fieldMoments } from "./moments/field";
+import { growthMoments } from "./moments/growth";
+import { hitMoments } from "./moments/hits";
+import type { First, Halt, Hook, Kind, Row } from "./moments/kinds";
+import { moveMoments } from "./moments/moves";
+import { reactionMoments } from "./moments/reactions";
+import { runMoments } from "./moments/runs";
+import { statMoments } from "./moments/stats";
+import { turnMoments } from "./moments/turns";
+import { waveMoments } from "./moments/waves";
 
-// Where the PT mode, talents, constellations and Eryou have their say. The game asks all of them through `systems`, and
-// knows none.
+// Whatever has a say in a battle or a run is told and asked here, and the game knows none of it: abilities, items, the
+// attributes of moves, and the PT mode, talents, constellations and Eryou. The lists beside this file say by subject what
+// each moment is called, when it comes, what it brings and who answers.
 
-/** At every moment they take their turns in this order. It decides whose survival is used up first, for one. */
+/** At every moment the systems take their turns in this order. It decides whose survival is used up first, for one. */
 const SYSTEM_ORDER = [
   "pt",
   "talents",
@@ -28,23 +36,52 @@ const SYSTEM_ORDER = [
 ] as const;
 export type SystemId = (typeof SYSTEM_ORDER)[number];
 
-/** All there is to be told and asked, by subject. */
-interface Moments extends RunMoments, WaveMoments, TurnMoments, MoveMoments, DamageMoments, CreatureMoments {}
+const lists = [
+  runMoments,
+  waveMoments,
+  fieldMoments,
+  turnMoments,
+  moveMoments,
+  hitMoments,
+  reactionMoments,
+  damageMoments,
+  statMoments,
+  creatureMoments,
+  growthMoments,
+] as const;
+type All<Lists> = Lists extends readonly [infer One, ...infer Others] ? One & All<Others> : unknown;
+type Moments = All<typeof lists>;
 
-type MomentName = keyof Moments;
-type Hooks = { [K in MomentName]: Moments[K]["hook"] };
-type Named<Kind> = { [K in MomentName]: Moments[K] extends { kind: Kind } ? K : never }[MomentName];
-type MomentOf<K extends MomentName> = Moments[K]["moment"];
-type ValueOf<K extends MomentName> = Moments[K] extends { value: infer V } ? V : never;
-
-interface Listener {
-  rank: number;
-  hook: (moment: never, value: never) => unknown;
-  failure: string;
+/** A name means one moment. */
+function join(): Record<string, Row> {
+  const joined: Record<string, Row> = {};
+  for (const [name, row] of lists.flatMap((list) => Object.entries<Row>(list))) {
+    if (name in joined) {
+      throw new Error(`There are two moments named ${name}`);
+    }
+    joined[name] = row;
+  }
+  return joined;
 }
+const moments = new Map(Object.entries(join())) as unknown as Map<MomentName, Row>;
 
-const listeners: Partial<Record<MomentName, Listener[]>> = {};
-const NOBODY: Listener[] = [];
+export type MomentName = keyof Moments;
+type Named<Kind> = { [K in MomentName]: Moments[K] extends { kind: Kind } ? K : never }[MomentName];
+export type ToldName = Named<"told" | "first" | "halt">;
+export type QuestionName = Exclude<MomentName, ToldName>;
+export type RecordOf<K extends MomentName> = Moments[K] extends { types?: [infer R, unknown, unknown] } ? R : never;
+export type ValueOf<K extends MomentName> = Moments[K] extends { types?: [unknown, infer V, unknown] } ? V : never;
+type HookOf<K extends MomentName> = Moments[K] extends { types?: [unknown, unknown, infer Act] } ? Act : never;
+type Hooks = { [K in MomentName]: HookOf<K> };
+/** What these begin with is understood. */
+type SimpleName = Named<"factor" | "bonus" | "yesOrNo">;
+
+type Reply<K extends ToldName> =
+  Moments[K] extends Halt<infer _>
+    ? Promise<void>
+    : Moments[K] extends First<infer _, infer A>
+      ? A | undefined
+      : readonly ValueOf<K>[];
 
 /**
  * A system may add several hooks for one moment by several calls. `failures` are the lines under which a hook's errors
@@ -56,65 +93,130 @@ export function addHooks(
   failures: Partial<Record<MomentName, string>> = {},
 ): void {
   const rank = SYSTEM_ORDER.indexOf(id);
-  for (const [name, hook] of Object.entries(hooks) as [MomentName, Listener["hook"]][]) {
-    const added = { rank, hook, failure: failures[name] ?? `[${id}] ${name} failed:` };
-    listeners[name] = [...(listeners[name] ?? []), added].sort((a, b) => a.rank - b.rank);
+  for (const [name, act] of Object.entries(hooks) as [MomentName, Hook["act"]][]) {
+    const { hooks: all } = moments.get(name)!;
+    all.push({ rank, act, failure: failures[name] ?? `[${id}] ${name} failed:` });
+    all.sort((a, b) => a.rank - b.rank);
   }
 }
 
-function call({ hook, failure }: Listener, moment: unknown, value?: unknown): unknown {
+function call({ act, failure }: Hook, record: unknown, value?: unknown): unknown {
   try {
-    return hook(moment as never, value as never);
+    return act(record as never, value as never);
   } catch (error) {
     console.error(failure, error);
     return undefined;
   }
 }
 
-export const systems = {
-  tell<K extends Named<"told">>(name: K, moment: MomentOf<K>): void {
-    for (const listener of listeners[name] ?? NOBODY) {
-      call(listener, moment);
-    }
-  },
+/** Tests hear what is told, and may have their say around it. */
+export const tellingWatch: { around: ((name: ToldName, act: () => unknown) => unknown) | null } = { around: null };
 
-  async tellAndWait<K extends Named<"halt">>(name: K, moment: MomentOf<K>): Promise<void> {
-    for (const { hook } of listeners[name] ?? NOBODY) {
-      await hook(moment as never, undefined as never);
-    }
-  },
+/** Everybody whom a moment concerns acts, queues and shows whatever they do. */
+export function tell<K extends ToldName>(
+  name: K,
+  ...[facts]: object extends RecordOf<K> ? [facts?: RecordOf<K>] : [facts: RecordOf<K>]
+): Reply<K> {
+  const act = (): unknown => tellAll(moments.get(name)!, facts ?? {});
+  return (tellingWatch.around ? tellingWatch.around(name, act) : act()) as Reply<K>;
+}
 
-  product<K extends Named<"factor">>(name: K, moment: MomentOf<K>): number {
-    let product = 1;
-    for (const listener of listeners[name] ?? NOBODY) {
-      product *= (call(listener, moment) as number | undefined) ?? 1;
+function tellAll({ kind, listeners, hooks }: Row, facts: object): unknown {
+  if (kind === "halt") {
+    return tellAndWait(hooks, facts);
+  }
+  const actors: object[] = [];
+  for (const listener of listeners) {
+    actors.push(...listener.tell(facts, kind === "first"));
+    if (kind === "first" && actors.length > 0) {
+      return actors[0];
     }
-    return product;
-  },
+  }
+  for (const hook of hooks) {
+    const answer = call(hook, facts);
+    if (kind === "first" && answer) {
+      return answer;
+    }
+  }
+  return kind === "first" ? undefined : actors;
+}
 
-  sum<K extends Named<"bonus">>(name: K, moment: MomentOf<K>): number {
-    let sum = 0;
-    for (const listener of listeners[name] ?? NOBODY) {
-      sum += (call(listener, moment) as number | undefined) ?? 0;
-    }
-    return sum;
-  },
+async function tellAndWait(hooks: readonly Hook[], facts: object): Promise<void> {
+  for (const { act } of hooks) {
+    await act(facts as never, undefined as never);
+  }
+}
 
-  change<K extends Named<"change">>(name: K, moment: MomentOf<K>, value: ValueOf<K>): ValueOf<K> {
-    let changed = value;
-    for (const listener of listeners[name] ?? NOBODY) {
-      changed = (call(listener, moment, changed) as ValueOf<K> | undefined) ?? changed;
-    }
-    return changed;
-  },
+/**
+ * What everybody whom a question concerns makes of a value. It changes nothing in the game. Whoever acts upon the answer
+ * brings a witness, and lets it speak afterwards.
+ */
+export function ask<K extends SimpleName>(name: K, matter: RecordOf<K>): ValueOf<K>;
+export function ask<K extends Named<"question">>(name: K, matter: RecordOf<K>): ValueOf<K> | undefined;
+export function ask<K extends QuestionName>(
+  name: K,
+  matter: RecordOf<K>,
+  value: ValueOf<K>,
+  witness?: Witness,
+): ValueOf<K>;
+export function ask(name: QuestionName, matter: unknown, value?: unknown, witness?: Witness): unknown {
+  const row = moments.get(name)!;
+  const { listeners } = row;
+  let answer = value === undefined ? row.start : value;
+  for (let i = 0; i < listeners.length; i++) {
+    answer = listeners[i]!.ask(matter as object, answer, witness);
+  }
+  return row.hooks.length === 0 ? answer : askSystems(row.kind, row.hooks, matter, answer);
+}
 
-  ask<K extends Named<"question">>(name: K, moment: MomentOf<K>): ValueOf<K> | undefined {
-    for (const listener of listeners[name] ?? NOBODY) {
-      const answer = call(listener, moment);
-      if (answer !== undefined && answer !== false) {
-        return answer as ValueOf<K>;
-      }
+function askSystems(kind: Kind, hooks: readonly Hook[], matter: unknown, value: unknown): unknown {
+  switch (kind) {
+    case "factor":
+      return (value as number) * multiply(hooks, matter);
+    case "bonus":
+      return (value as number) + add(hooks, matter);
+    case "yesOrNo":
+      return value || hooks.some((hook) => call(hook, matter));
+    case "question":
+      return value ?? findAnswer(hooks, matter);
+    default:
+      return hooks.reduce((changed, hook) => call(hook, matter, changed) ?? changed, value);
+  }
+}
+
+function multiply(hooks: readonly Hook[], matter: unknown): number {
+  let product = 1;
+  for (const hook of hooks) {
+    product *= (call(hook, matter) as number | undefined) ?? 1;
+  }
+  return product;
+}
+
+function add(hooks: readonly Hook[], matter: unknown): number {
+  let sum = 0;
+  for (const hook of hooks) {
+    sum += (call(hook, matter) as number | undefined) ?? 0;
+  }
+  return sum;
+}
+
+/** The first one holds, and nobody behind it is asked. */
+function findAnswer(hooks: readonly Hook[], matter: unknown): unknown {
+  for (const hook of hooks) {
+    const answer = call(hook, matter);
+    if (answer !== undefined) {
+      return answer;
     }
-    return undefined;
-  },
-};
+  }
+  return undefined;
+}
+
+/** Asks for whoever acts upon the answer at once: the abilities that had a say show themselves and act. */
+export function decide<K extends SimpleName>(name: K, matter: RecordOf<K>): ValueOf<K>;
+export function decide<K extends QuestionName>(name: K, matter: RecordOf<K>, value: ValueOf<K>): ValueOf<K>;
+export function decide<K extends QuestionName>(name: K, matter: RecordOf<K>, value?: ValueOf<K>): ValueOf<K> {
+  const witness = new Witness();
+  const answer = ask(name, matter, value as ValueOf<K>, witness);
+  witness.speak();
+  return answer;
+}

@@ -30,11 +30,11 @@ addHooks("nodes", {
   roundEnded: settleQorvaRoundEffects,
   orderChanged: ({ order }) => updateQorvaTurnOrderBar(order),
   battleLeft: hideQorvaTurnOrderBar,
-  damageFactor: ({ attacker, moveType }) =>
-    attacker.isPlayer()
-      ? constellationTypeMultiplier(moveType, attacker.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData)
+  damageFactor: ({ user, moveType }) =>
+    user.isPlayer()
+      ? constellationTypeMultiplier(moveType, user.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData)
       : 1,
-  damageTaken: ({ critter }, damage) => scaleDamage(damage, getIncomingDamageMultiplier(critter)),
+  hpLoss: ({ critter }, damage) => scaleDamage(damage, getIncomingDamageMultiplier(critter)),
 });
 
 addHooks("supporter", {

@@ -1,5 +1,4 @@
-import { tell, decide } from "../abilities/apply";
-import { systems } from "../battle/moments";
+import { ask, decide, tell } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { BerryType } from "../core/enums/item";
@@ -59,17 +58,17 @@ export function getBerryEffectFunc(berryType: BerryType): (eater: Critter, owner
   return (eater, owner = eater) => {
     eater.battleData?.berriesEaten.push(berryType);
     if (berries[berryType].feed(eater, berryType)) {
-      tell(owner, "itemLost");
+      tell("itemLost", { critter: owner });
     }
   };
 }
 
 function isInEmergency(eater: Critter): boolean {
-  return eater.getHpRatio() < decide(eater, "berryThreshold", {}, 0.25);
+  return eater.getHpRatio() < decide("berryThreshold", { critter: eater }, 0.25);
 }
 
 function withAbility(eater: Critter, amount: number): number {
-  return decide(eater, "berryAmount", {}, amount);
+  return decide("berryAmount", { critter: eater }, amount);
 }
 
 function restoreQuarter(eater: Critter, berryType: BerryType): boolean {
@@ -87,7 +86,7 @@ function wasHitWhereItHurts(eater: Critter): boolean {
 }
 
 function isUnwell(eater: Critter): boolean {
-  return (!!eater.status && !systems.ask("bearsStatus", { critter: eater })) || !!eater.getTag(BattlerTagType.CONFUSED);
+  return (!!eater.status && !ask("bearsStatus", { critter: eater })) || !!eater.getTag(BattlerTagType.CONFUSED);
 }
 
 function cure(eater: Critter): boolean {

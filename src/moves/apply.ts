@@ -1,42 +1,37 @@
 import { questionWatch } from "../abilities/apply";
-import {
-  type Answer,
-  type Facts,
-  type Matter,
-  type MomentName,
-  moments,
-  type QuestionName,
-  questions,
-} from "./moments";
-import type { Move } from "./move";
-import type { Intent, MoveAttr } from "./move-attr";
+import { type Asked, listener, type Moved, type Taken } from "../battle/moments/kinds";
+import type { Intent, MoveAttr, MoveAttrName, MoveAttrOf, Question } from "./move-attr";
 
-/** What a move's attributes make of a value. It changes nothing in the game. */
-export function askMove<Q extends QuestionName>(
-  move: Move,
-  question: Q,
-  matter: Matter<Q>,
-  value: Answer<Q>,
-): Answer<Q> {
-  const attrs: readonly MoveAttr[] = move.getAttrs(questions[question].attr);
-  // Most moves have nothing to say, and each hit asks them dozens of times.
-  if (attrs.length === 0) {
-    return value;
-  }
+const NOBODY: readonly object[] = [];
+
+type AttributeListener<K extends MoveAttrName> = Asked<
+  Pick<Intent, "move"> & Omit<Taken<MoveAttrOf<K>, "answer">, "value">
+> &
+  Moved<Taken<MoveAttrOf<K>, "canApply"> & Taken<MoveAttrOf<K>, "apply">>;
+
+/** The attributes of this class that the move has. */
+export const attributes = <K extends MoveAttrName>(name: K): AttributeListener<K> =>
+  listener(
+    (matter, value) => {
+      const attrs = (matter as Intent).move.getAttrs(name) as readonly MoveAttr[];
+      // Most moves have nothing to say.
+      return attrs.length === 0 ? value : askMove(attrs, Object.assign({ value }, matter as Intent));
+    },
+    (facts) => {
+      for (const attr of (facts as Intent).move.getAttrs(name) as readonly MoveAttr[]) {
+        act(attr, facts as Intent);
+      }
+      return NOBODY;
+    },
+  );
+
+function askMove(attrs: readonly MoveAttr[], question: Question<unknown, Intent>): unknown {
   questionWatch.hear?.(true);
-  const asked = Object.assign(matter, { move, value });
   for (const attr of attrs) {
-    attr.answer(asked);
+    attr.answer(question);
   }
   questionWatch.hear?.(false);
-  return asked.value;
-}
-
-/** A move's attributes do whatever they do at this moment. */
-export function tellMove<M extends MomentName>(move: Move, moment: M, facts: Facts<M>): void {
-  for (const attr of move.getAttrs(moments[moment].attr) as readonly MoveAttr[]) {
-    act(attr, { ...(facts as Facts<MomentName>), move });
-  }
+  return question.value;
 }
 
 export function act<Facts extends Intent>(attr: MoveAttr, facts: Facts): void {

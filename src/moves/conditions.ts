@@ -1,4 +1,4 @@
-import { ask, type Witness } from "../abilities/apply";
+import { type Witness } from "../abilities/apply";
 import { getReserves } from "../battle/line-up";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
@@ -13,7 +13,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
 import type { Move } from "./move";
-import { systems } from "../battle/moments";
+import { ask } from "../battle/moments";
 
 /** Whoever acts upon the answer brings a witness, to which abilities in the way are shown. */
 export type MovePredicate = (user: Critter, target: Critter, move: Move, witness?: Witness) => boolean;
@@ -76,7 +76,7 @@ export const failOnBossCondition: MovePredicate = (_user, target) => !target.isB
 export const failIfSingleBattle: MovePredicate = () => globalScene.currentBattle?.double ?? false;
 
 export const failIfDampCondition: MovePredicate = (user, _target, move, witness) => {
-  const isBlocked = globalScene.getField(true).some((critter) => ask(critter, "blocksExplosions", {}, false, witness));
+  const isBlocked = globalScene.getField(true).some((critter) => ask("blocksExplosions", { critter }, false, witness));
   if (isBlocked) {
     witness?.noteText(
       t("moveTriggers:cannotUseMove", { critterName: getCritterNameWithAffix(user), moveName: move.name }),
@@ -94,7 +94,7 @@ export function isAsleep(critter: Critter): boolean {
 }
 
 export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
-  !!systems.ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
+  !!ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
 
 export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) => {
   if (

@@ -1,5 +1,3 @@
-import { decide } from "../abilities/apply";
-import type { QuestionName } from "../abilities/moments";
 import { phases } from "../battle/phase";
 import { ArenaTagSide } from "../core/enums/arena-tag-type";
 import { CritterType, type Stat } from "../core/enums/creature";
@@ -14,13 +12,6 @@ import type { CritterHeldItemModifier } from "../items/held-item";
 /** Queues one of the texts that moves say. */
 export function say(key: string, values: Record<string, unknown> = {}): void {
   globalScene.queueMessage(t(key, values));
-}
-
-type Ban = QuestionName & `blocks${string}` & Exclude<QuestionName, "blocksWeatherDamage">;
-
-/** Whether an ability of the creature takes the stage and calls something off. */
-export function isCancelledByAbility(question: Ban, critter: Critter): boolean {
-  return decide(critter, question, {}, false);
 }
 
 export function queueHeal(

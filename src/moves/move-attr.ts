@@ -1,4 +1,5 @@
-import { ask, Witness } from "../abilities/apply";
+import { Witness } from "../abilities/apply";
+import { ask } from "../battle/moments";
 import { ArenaTagSide, ArenaTagType } from "../core/enums/arena-tag-type";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveEffectTrigger, MoveFlags } from "../core/enums/move";
@@ -125,12 +126,12 @@ export class MoveEffectAttr extends MoveAttr {
 
   /** The chance in percent after abilities and the rainbow; below 0 there is no roll. Whoever then rolls brings a witness. */
   getMoveChance({ user, target, move }: Aim<Critter | null>, isOnUser = this.selfTarget, witness?: Witness): number {
-    let chance = ask(user, "effectChance", { move }, this.options.effectChanceOverride ?? move.chance);
+    let chance = ask("effectChance", { critter: user, move }, this.options.effectChanceOverride ?? move.chance);
     if (!move.hasAttr("SecretPowerAttr") && !(move.hasAttr("FlinchAttr") && chance > move.chance)) {
       const side = user.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
       chance *= 2 ** globalScene.arena.getTags(ArenaTagType.WATER_FIRE_PLEDGE, side).length;
     }
-    return isOnUser || !target ? chance : ask(target, "effectChanceReceived", {}, chance, witness);
+    return isOnUser || !target ? chance : ask("effectChanceReceived", { critter: target }, chance, witness);
   }
 
   /** Rolls the chance. An ability of the target that has a say in it shows itself. */

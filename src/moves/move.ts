@@ -1,4 +1,5 @@
-import { ask, type Witness } from "../abilities/apply";
+import { type Witness } from "../abilities/apply";
+import { ask } from "../battle/moments";
 import { AbilityId } from "../core/enums/ability-id";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { CritterType, StatusEffect } from "../core/enums/creature";
@@ -241,7 +242,7 @@ export abstract class Move {
         }
         break;
       case MoveFlags.IGNORE_ABILITIES:
-        if (ask(user, "ignoresAbilities", { move: this }, false)) {
+        if (ask("ignoresAbilities", { user, move: this })) {
           return true;
         }
         break;
@@ -298,7 +299,7 @@ export abstract class Move {
       return false;
     }
     const isPassedBy = this.hasFlag(MoveFlags.SOUND_BASED) || this.hasFlag(MoveFlags.IGNORE_SUBSTITUTE);
-    return !isPassedBy && !ask(user, "getsPastBarriers", {}, false);
+    return !isPassedBy && !ask("getsPastBarriers", { critter: user });
   }
 
   /** Stops at the first that fails. Whoever uses the move brings a witness, and lets it speak. */

@@ -1,11 +1,10 @@
-import { ask, type Witness } from "../abilities/apply";
+import { type Witness } from "../abilities/apply";
+import { ask } from "../battle/moments";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveCategory } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import { askItems } from "../items/apply";
-import { askMove } from "./apply";
 import type { Move } from "./move";
 import { battlerTags } from "./tags/battler-tag";
 
@@ -18,31 +17,31 @@ export function calculateBattlePower(move: Move, source: Critter, target: Critte
     return -1;
   }
   let power = move.power;
-  const attack = { defender: target, move };
-  const { powerFactor } = ask(source, "moveType", attack, { type: move.type, powerFactor: 1 });
+  const strike = { user: source, target, move };
+  const { powerFactor } = ask("moveType", strike, { type: move.type, powerFactor: 1 });
   if (hasLucaraMinimum(move, source) && power < LUCARA_MIN_POWER) {
     power = LUCARA_MIN_POWER;
   }
 
-  power = ask(source, "movePower", attack, power, witness);
+  power = ask("movePower", strike, power, witness);
   for (const ally of source.getAllies()) {
-    power = ask(ally, "allyMovePower", attack, power);
+    power = ask("allyMovePower", { critter: ally, user: source, target, move }, power);
   }
   power = applyFieldAuras(move, source, target, power);
   for (const critter of source.getAlliedField()) {
-    power = ask(critter, "sideMovePower", attack, power);
+    power = ask("sideMovePower", { critter, user: source, target, move }, power);
   }
   power *= powerFactor;
 
   power *= getTypeBoost(move, source);
-  power = askMove(move, "power", { user: source, target }, power);
+  power = ask("ownPower", strike, power);
 
   if (!move.hasAttr("TypelessAttr")) {
     for (const tag of globalScene.arena.getTags("WeakenMoveTypeTag")) {
       power *= tag.getPowerFactor(move.type);
     }
   }
-  power = askItems("movePower", { critter: source, move }, power);
+  power = ask("itemMovePower", { critter: source, move }, power);
   power *= source.getTag(BattlerTagType.HELPING_HAND) ? 1.5 : 1;
   return power;
 }
@@ -73,7 +72,7 @@ function applyFieldAuras(move: Move, source: Critter, target: Critter, power: nu
           .filter((attr) => attr.getCondition()?.(critter) ?? true),
       ),
   );
-  const question = { critter: source, passive: false, defender: target, move, value: power };
+  const question = { critter: source, passive: false, target, move, value: power };
   for (const aura of auras) {
     if (aura.canApply(question)) {
       aura.answer(question);

@@ -1,7 +1,7 @@
+import { ask } from "../battle/moments";
 import { Stat } from "../core/enums/creature";
 import { MoveCategory } from "../core/enums/move";
 import type { Critter } from "../field/critter";
-import { askMove } from "./apply";
 import type { Move } from "./move";
 
 /** Nobody aims at a creature that sits inside its ally. */
@@ -36,10 +36,10 @@ export function getAttackTargetBenefitScore(self: Move, user: Critter, target: C
 
   const [attackStat, otherStat] =
     self.category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.SPATK] : [Stat.SPATK, Stat.ATK];
-  const attack = askMove(move, "attack", { user, target }, user.getEffectiveStat(attackStat, target));
+  const attack = ask("attack", { user, target, move }, user.getEffectiveStat(attackStat, target));
   const ratio = user.getEffectiveStat(otherStat, target) / attack;
   threat *= ratio <= 0.75 ? 2 : ratio <= 0.875 ? 1.5 : 1;
 
-  const power = askMove(move, "power", { user, target }, self.calculateEffectivePower(user));
+  const power = ask("ownPower", { user, target, move }, self.calculateEffectivePower(user));
   return score - (threat + Math.floor(power / 5));
 }

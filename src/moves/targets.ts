@@ -1,4 +1,4 @@
-import { systems } from "../battle/moments";
+import { ask } from "../battle/moments";
 import { BattlerIndex } from "../core/enums/battle";
 import { CritterType } from "../core/enums/creature";
 import { MoveTarget } from "../core/enums/move";
@@ -6,7 +6,6 @@ import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
-import { askMove } from "./apply";
 
 export interface MoveTargetSet {
   /** `ATTACKER` alone stands for whoever attacked the user. */
@@ -34,7 +33,7 @@ function focus(user: Critter, kind: MoveTarget | undefined, reach: MoveTargetSet
 
 /** The places that the user can reach with a move. Nearness means nothing: every creature on the field is near. */
 export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: MoveTarget): MoveTargetSet {
-  const given = systems.ask("targetsInstead", { user, move: moveId });
+  const given = ask("targetsInstead", { user, move: moveId });
   if (given) {
     return given;
   }
@@ -78,7 +77,7 @@ export function isSpreadMove(user: Critter, move: { readonly id: MoveId; readonl
 function getVariableTarget(user: Critter, moveId: MoveId): MoveTarget | undefined {
   const move = allMoves[moveId];
   return move?.hasAttr("VariableTargetAttr") && user.getOpponents().length > 0
-    ? askMove(move, "reach", { user }, undefined)
+    ? ask("reach", { user, move }, undefined)
     : undefined;
 }
 

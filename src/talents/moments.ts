@@ -77,10 +77,10 @@ addHooks(
 addHooks("talents", {
   moneyChanged: ({ before }) => money.followMoney(before),
   waveWon: ({ wave }) => money.applyMoneyTalentsAfterWave(wave),
-  paidFactor: ({ attacker, move }) => Math.max(money.getScatterCoinsBonus(attacker, move.id), 1),
-  hitLanded: ({ attacker, damage }) => {
-    if (attacker.isPlayer()) {
-      money.applyTamblinPayDayGain(attacker, damage);
+  paidFactor: ({ user, move }) => Math.max(money.getScatterCoinsBonus(user, move.id), 1),
+  hitDealt: ({ user, damage }) => {
+    if (user.isPlayer()) {
+      money.applyTamblinPayDayGain(user, damage);
     }
   },
 });
@@ -93,8 +93,8 @@ addHooks("talents", {
     }
   },
   moveOpened: ({ user }) => kazbo.applyMenghuoMenghuoPostMoveCost(user),
-  hitDamage: ({ attacker, moveType }, damage) =>
-    scaleDamage(damage, kazbo.getMenghuoMenghuoDamageMultiplier(attacker, moveType)),
+  hitDamage: ({ user, moveType }, damage) =>
+    scaleDamage(damage, kazbo.getMenghuoMenghuoDamageMultiplier(user, moveType)),
   healing: ({ critter }, hp) => kazbo.getDengjijiaohuanHealLimit(critter, hp),
 });
 
@@ -104,15 +104,15 @@ addHooks("talents", {
   enemyFelled: ({ attacker }) => combat.applyBloodlustHeal(attacker),
   statFactor: ({ critter, stat }) =>
     critter.isPlayer() && (stat === Stat.ATK || stat === Stat.SPATK) ? combat.getLastStandBonus(critter) : 1,
-  alwaysCrits: ({ attacker }) => attacker.isPlayer() && combat.shouldDeathDoorCrit(attacker),
-  hitLanded: ({ attacker, damage }) => {
-    if (mayHaveTalents(attacker)) {
-      combat.applyLifeDrain(attacker, damage);
+  alwaysCrits: ({ user }) => user.isPlayer() && combat.shouldDeathDoorCrit(user),
+  hitDealt: ({ user, damage }) => {
+    if (mayHaveTalents(user)) {
+      combat.applyLifeDrain(user, damage);
     }
   },
   allyStruck: ({ critter, attacker, damage }) => combat.applyThornArmorCounter(critter, attacker, damage),
   allyFelled: ({ critter, attacker }) => combat.applyMutualDestruction(critter, attacker),
-  risesAgain: ({ critter }) => mayHaveTalents(critter) && combat.tryUndyingBodyProtection(critter),
+  lethalHit: ({ critter }) => mayHaveTalents(critter) && combat.tryUndyingBodyProtection(critter),
 });
 
 // Sleep and other conditions
@@ -121,7 +121,7 @@ addHooks("talents", {
   actsAsleep: ({ critter }) => canSleepActFreely(critter),
   statusCleared: ({ critter }) => forgetTongxingSyncedStatus(critter),
   statusObtained: ({ critter, effect, sleepTurns }) => syncPlayerStatusToEnemies(critter, effect, sleepTurns),
-  turnEndedFor: ({ critter }) => {
+  turnOver: ({ critter }) => {
     applySleepTurnEndRecovery(critter);
     applyBadDreamsTalentDamage(critter);
   },
@@ -132,41 +132,40 @@ addHooks("talents", {
 addHooks("talents", {
   isLoveBlind: love.hasZicanTalent,
   heldByLove: ({ critter }) => love.onInfatuatedImmobilize(critter),
-  hitDamage: ({ attacker, target }, damage) =>
-    scaleDamage(damage, love.getYijianQingyuanDamageMultiplier(attacker, target)),
-  hitLanded: ({ attacker, target }) => {
-    if (mayHaveTalents(attacker)) {
-      love.applyYijianQingyuanFirstAttackInfatuation(attacker, target);
+  hitDamage: ({ user, target }, damage) => scaleDamage(damage, love.getYijianQingyuanDamageMultiplier(user, target)),
+  hitDealt: ({ user, target }) => {
+    if (mayHaveTalents(user)) {
+      love.applyYijianQingyuanFirstAttackInfatuation(user, target);
     }
   },
 });
 
 // The super backpack
 addHooks("talents", {
-  turnEnded: ({ wave }) => getSuperBackpackManager().onTurnEnd(wave),
+  turnClosed: ({ wave }) => getSuperBackpackManager().onTurnEnd(wave),
 });
 
 // Eras
 for (const act of eras.STRIKE_EFFECTS) {
   addHooks("talents", { strikeEnded: ({ use }) => act(use.user, use.move) });
 }
-addHooks("talents", { turnEnded: eras.resetEraTurnData, waveBegun: eras.resetEraWaveData });
+addHooks("talents", { turnClosed: eras.resetEraTurnData, waveBegun: eras.resetEraWaveData });
 
 // Celwyn
 addHooks("talents", {
   waveBegun: ({ wave }) => signs.advanceXingxiangOnWaveChange(wave),
   strikeEnded: ({ use }) => signs.handleXingxiangTalentEffect(use.user, use.move, use),
-  powerFactor: ({ attacker, move }) => signs.getXingxiangFirePowerMultiplier(attacker, move.category),
-  damageTaken: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),
+  powerFactor: ({ user, move }) => signs.getXingxiangFirePowerMultiplier(user, move.category),
+  hpLoss: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),
   finalHitDamage: ({ target }, damage) => scaleDamage(damage, signs.getXingxiangWaterDamageMultiplier(target)),
-  hitLanded: ({ attacker, target, move }) => {
-    if (attacker.isOpponent(target)) {
-      signs.applyXingxiangWaterTrigger(target, attacker, getCategory(target, attacker, move));
+  hitDealt: ({ user, target, move }) => {
+    if (user.isOpponent(target)) {
+      signs.applyXingxiangWaterTrigger(target, user, getCategory(target, user, move));
     }
   },
 });
 
 // Tirrel
 addHooks("talents", {
-  risesAtLast: ({ critter }) => mayHaveTalents(critter) && tryBugYanProtection(critter),
+  lastBreath: ({ critter }) => mayHaveTalents(critter) && tryBugYanProtection(critter),
 });

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { Ability } from "../../src/abilities/ability";
-import { ask, tell, Witness } from "../../src/abilities/apply";
+import { Witness } from "../../src/abilities/apply";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { tell } from "../../src/battle/moments";
 import { phases } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
@@ -11,6 +12,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId, TerrainType, WeatherType } from "../../src/core/enums/world";
 import { Arena } from "../../src/field/arena";
+import type { CritterSpecies } from "../../src/data/species/critter-species";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
@@ -35,7 +37,7 @@ async function fight(
 
 function hit(critter: Critter, attacker: Critter, move = MoveId.TACKLE): void {
   const use = new MoveUse(attacker, new CritterMove(move), [], "commanded");
-  tell(critter, "hitTaken", { use, attacker: use.user, move: use.move, hitResult: HitResult.EFFECTIVE });
+  tell("hitTaken", { critter, use, user: use.user, move: use.move, hitResult: HitResult.EFFECTIVE });
 }
 
 test("an ability shows itself, speaks, acts and steps back, in this order", async () => {
@@ -69,7 +71,7 @@ test.each([
     },
   });
   critter.getAbility = () => ability;
-  tell(critter, "turnEnded");
+  tell("turnEnded", { critter });
   expect(queuedPhases(scene)).toEqual(order.map((name) => `${name}Phase`));
 });
 
@@ -91,8 +93,8 @@ test("the passive that acts is the one that speaks", async () => {
 test("the fainted are still, except for what answers the faint", async () => {
   const { critter, enemy } = await fight(AbilityId.CSSL5);
   critter.hp = 0;
-  tell(critter, "turnEnded");
-  tell(critter, "fainted", { attacker: enemy, move: allMoves[MoveId.TACKLE]!, hitResult: HitResult.EFFECTIVE });
+  tell("turnEnded", { critter });
+  tell("fainted", { critter, attacker: enemy, move: allMoves[MoveId.TACKLE]!, hitResult: HitResult.EFFECTIVE });
   expect(enemy.hp).toBe(0);
   expect(critter.hasAbilityWithAttr("PostFaintContactDamageAbAttr")).toBe(false);
 });
@@ -143,7 +145,7 @@ test("whoever stood firm against the first intimidation of a wave does so agains
   enemy.addTag(BattlerTagType.SUBSTITUTE, 0, { sourceMove: MoveId.SUBSTITUTE, sourceId: enemy.id });
   const intimidate = (): string[] => {
     scene.phaseQueuePrepend = [];
-    tell(critter, "entered");
+    tell("entered", { critter });
     return queuedPhases(scene);
   };
   expect(intimidate()).not.toContain("StatStageChangePhase");
@@ -157,7 +159,7 @@ test.each([
 ])("a passive that needs snow acts only %s one that brings it", async (_when, passives, acts) => {
   const { critter } = await fight(AbilityId.NONE);
   critter.customCritterData.triplePassives = passives;
-  tell(critter, "entered");
+  tell("entered", { critter });
   expect(!!critter.getTag(BattlerTagType.SJZQ)).toBe(acts);
 });
 
@@ -179,7 +181,7 @@ test("the sunrise goes down with its passive owner", async () => {
   critter.customCritterData.triplePassives = [AbilityId.BLAZE, AbilityId.RISHENG, AbilityId.SPEED_BOOST];
   scene.arena.trySetWeather(WeatherType.RIJING, false);
   critter.hp = 0;
-  tell(critter, "leavingField");
+  tell("leavingField", { critter });
   expect(scene.arena.getWeatherType()).toBe(WeatherType.NONE);
 });
 
@@ -203,8 +205,8 @@ test("a burn is shared with whoever caused it", async () => {
 
 test("turned base stats change places in pairs", async () => {
   const { critter } = await fight(AbilityId.FANZHUAN);
-  const baseStats = [80, 100, 60, 90, 70, 110];
-  expect(ask(critter, "baseStats", {}, baseStats)).toEqual([110, 60, 100, 70, 90, 80]);
+  critter.getSpeciesForm = () => ({ baseStats: [80, 100, 60, 90, 70, 110] }) as CritterSpecies;
+  expect(critter.calculateBaseStats()).toEqual([110, 60, 100, 70, 90, 80]);
 });
 
 test.each([
@@ -215,6 +217,6 @@ test.each([
   critter.customCritterData.triplePassives = [passive];
   const shown = new Set<unknown>();
   scene.queueAbilityDisplay = (_critter, _passive, _show, ability): void => void shown.add(ability);
-  tell(critter, "entered");
+  tell("entered", { critter });
   expect([...shown]).toEqual([main, passive]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -65,8 +65,8 @@ test("with PT talents a sweep in the extra action has thirteen times its power",
   const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 }, mode: GameModes.PT_SOUDACHE });
   Object.assign(battle.scene, { callingCardExtraTurn: true }).gameMode.hasDynamicBalance = true;
   expect(
-    systems.product("powerFactor", {
-      attacker: battle.critter(mine(0)),
+    ask("powerFactor", {
+      user: battle.critter(mine(0)),
       target: battle.critter(foe(0)),
       move: allMoves[MoveId.DAZZLING_GLEAM]!,
     }),

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -76,8 +76,8 @@ test.each([
 ] as const)("power in the window: %j", async ({ level, user, move, enemy: traits, factor }) => {
   const { battle, holder, enemy } = await fireAt(level, 8, [traits], true);
   const power = (): number =>
-    systems.product("powerFactor", {
-      attacker: battle.critter(mine(user)),
+    ask("powerFactor", {
+      user: battle.critter(mine(user)),
       target: enemy,
       move: allMoves[MoveId[move]]!,
     });

@@ -1,4 +1,4 @@
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import type { Stat } from "../../src/core/enums/creature";
 import type { Critter } from "../../src/field/critter";
 import type { Fighter, Traits } from "../headless/fight";
@@ -15,7 +15,7 @@ export const dummy = (species: Fighter[0], SPD: number, traits: Traits = {}): Fi
 ];
 
 export const seriesFactor = (critter: Critter, stat: Stat): number =>
-  Number(systems.product("statFactor", { critter, stat }).toFixed(3));
+  Number(ask("statFactor", { critter, stat }).toFixed(3));
 
 /** Attack, Defense, Sp. Atk, Sp. Def. */
 export const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 4);

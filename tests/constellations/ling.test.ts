@@ -3,7 +3,7 @@ import { getBattleInfoResourceIndicators } from "../../src/constellations/resour
 import { findReadySkill } from "../../src/constellations/jieming/cooldowns";
 import { Stat } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import { command, fight, foe, mine, recordOf, skill, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor, stagesOf } from "./dummies";
 
@@ -50,7 +50,7 @@ test("in an Eryou run the fourth stack sharpens the ally for two actions, and he
   const { battle, ally } = await ordersAt(1, 3, GameModes.ERYOU);
   await battle.turn(use("HELPING_HAND", mine(1)), use("SPLASH"));
   await battle.turn(wait(), use("SPLASH"));
-  const bonus = (name: "penetrationBonus" | "secondCritChanceBonus"): number => systems.sum(name, { attacker: ally });
+  const bonus = (name: "penetrationBonus" | "secondCritChanceBonus"): number => ask(name, { user: ally });
   expect([bonus("penetrationBonus"), bonus("secondCritChanceBonus"), ally.hp]).toEqual([0.12, 0.08, 100]);
   await battle.turn(wait(), use("SPLASH"));
   expect(bonus("penetrationBonus")).toBe(0);

@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import { clearJiemingCooldowns } from "../../src/constellations/jieming/cooldowns";
 import { effectiveCooldown, getJiemingSkillsFor } from "../../src/constellations/jieming/modules";
 import { addSeaGuard } from "../../src/constellations/series/sea-guard/layers";
@@ -37,8 +37,7 @@ async function supportedBy(species: Supporter, level: number, mode = GameModes.Q
 
 const factorOf = (critter: Critter, stat: EffectiveStat): number =>
   Number((critter.getEffectiveStat(stat) / critter.getStat(stat, false)).toFixed(1));
-const seriesFactor = (critter: Critter, stat: Stat): number =>
-  Number(systems.product("statFactor", { critter, stat }).toFixed(3));
+const seriesFactor = (critter: Critter, stat: Stat): number => Number(ask("statFactor", { critter, stat }).toFixed(3));
 const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 5);
 
 test.each<[Supporter, number, number[]]>([
@@ -124,10 +123,10 @@ describe("Olka", () => {
     battle.critter(mine(2)).hp = 300;
     await battle.turn(skill("olka-awareness"), skill("olka-insight"));
     expect(battle.scene.getPlayerField().map((critter) => critter.getJiemingShield())).toEqual([0, 0, 10, 0]);
-    expect([
-      systems.sum("critDamageBonus", { attacker: ally, target: enemy }),
-      systems.sum("critChance", { attacker: ally }),
-    ]).toEqual([1, level === 3 ? 0.32 : 0]);
+    expect([ask("critDamageBonus", { user: ally, target: enemy }), ask("critChance", { user: ally })]).toEqual([
+      1,
+      level === 3 ? 0.32 : 0,
+    ]);
   });
 
   test.each([

@@ -3,7 +3,7 @@ import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { globalScene } from "../../src/core/global-scene";
-import { systems } from "../../src/battle/moments";
+import { ask } from "../../src/battle/moments";
 import { getQorvaCustomStatusIndicators } from "../../src/constellations/status-icons";
 import { rollAbyssBuffs } from "../../src/eryou/abyss/buffs";
 import { drawAbyssSpecies, rollAbyssLevels } from "../../src/eryou/abyss/line-up";
@@ -111,7 +111,7 @@ describe("in a fight", () => {
     applyEryouAbyssBuffs(enemy, 1);
     expect(enemy.getStatStage(Stat.EVA)).toBe(4);
     expect(enemy.qorvaEffects.has("eryou-abyss:percentGuard:3")).toBe(true);
-    expect(systems.change("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
+    expect(ask("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
     enemy.trySetStatus(StatusEffect.SLEEP, { turnsRemaining: 4 });
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);
   });

@@ -135,10 +135,10 @@ test("other mechanics add in any mode; one that fails counts for nothing", async
   const critter = (await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 5]] })).critter(mine(0));
   const error = vi.spyOn(console, "error").mockImplementation(() => {});
   // They stay registered for the files that follow, and so answer for this creature alone.
-  addHooks("ling", { secondCritChanceBonus: ({ attacker }) => (attacker === critter ? JSON.parse("") : 0) });
+  addHooks("ling", { secondCritChanceBonus: ({ user }) => (user === critter ? JSON.parse("") : 0) });
   addHooks("sorenne", {
-    secondCritChanceBonus: ({ attacker }) => (attacker === critter ? 0.25 : 0),
-    penetrationBonus: ({ attacker }) => (attacker === critter ? 3 : 0),
+    secondCritChanceBonus: ({ user }) => (user === critter ? 0.25 : 0),
+    penetrationBonus: ({ user }) => (user === critter ? 3 : 0),
   });
   expect([getEryouCritRate(critter), effectiveDefense(200, critter)]).toEqual([0.25, 10]);
   expect(error).toHaveBeenCalledOnce();

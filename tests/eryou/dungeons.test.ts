@@ -1,6 +1,6 @@
 import type { EryouSession } from "../../src/run/eryou-run";
 import { afterEach, describe, expect, test, vi } from "vitest";
-import { systems } from "../../src/battle/moments";
+import { ask, tell } from "../../src/battle/moments";
 import { CritterType, Gender } from "../../src/core/enums/creature";
 import { EryouDungeonKind as Kind, EryouMaterialRarity } from "../../src/core/enums/eryou";
 import { GameModes } from "../../src/core/enums/run";
@@ -164,8 +164,8 @@ test("creatures wear their skins in Eryou runs, and in all others once there has
   const isWorn = [GameModes.CLASSIC, GameModes.ERYOU, GameModes.CLASSIC].map((mode) => {
     globalScene.player.run = new Run();
     globalScene.gameMode = getGameMode(mode);
-    systems.tell("waveBegun", { wave: 1 });
-    return !!systems.ask("skin", { species });
+    tell("waveBegun", { wave: 1 });
+    return !!ask("skin", { species });
   });
   expect(isWorn).toEqual([false, true, true]);
 });

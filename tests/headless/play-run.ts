@@ -3,7 +3,7 @@ import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
-import { systems } from "../../src/battle/moments";
+import { tellingWatch } from "../../src/battle/moments";
 import { getResourceOf } from "../../src/constellations/resources";
 import { healerResourceAvailable } from "../../src/constellations/series/healer/nodes";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
@@ -74,8 +74,6 @@ const SETTINGS = {
 
 /** For the ticket and the shop of a PT run. */
 const SAVINGS = 30_000;
-
-const tellSystems = systems.tell;
 
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
@@ -163,7 +161,7 @@ class Run {
 
   /** Closes the page. */
   async close(): Promise<void> {
-    systems.tell = tellSystems;
+    tellingWatch.around = null;
     await this.#game?.stop();
   }
 
@@ -272,10 +270,8 @@ class Run {
 
   /** The stats that Nian Li lowers come by the same chance. */
   #drawSeriesApart(): void {
-    systems.tell = (name, moment) => {
-      const tell = (): void => tellSystems(name, moment);
-      return name === "moveUsed" ? this.#surroundings.apart(`${this.#options.seed} ${this.whereabouts}`, tell) : tell();
-    };
+    tellingWatch.around = (name, act) =>
+      name === "strikesOver" ? this.#surroundings.apart(`${this.#options.seed} ${this.whereabouts}`, act) : act();
   }
 
   /** Opens the page. */

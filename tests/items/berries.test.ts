@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
+import { tell } from "../../src/battle/moments";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat } from "../../src/core/enums/creature";
 import { BerryType } from "../../src/core/enums/item";
 import { HitResult } from "../../src/core/enums/move";
 import type { Critter } from "../../src/field/critter";
-import { tellFirstItem } from "../../src/items/apply";
 import { getBerryEffectFunc, getBerryPredicate } from "../../src/items/berries";
 import { fight, foe, mine, type Traits } from "../headless/fight";
 
@@ -82,7 +82,7 @@ test("a pouch keeps most berries, and a berry that was taken is its owner's loss
   });
   const [eater, owner] = [battle.critter(mine(0)), battle.critter(foe(0))];
   battle.scene.modifiers[0]!.stackCount = 3;
-  const isKept = (): boolean => !!tellFirstItem("berryEaten", { critter: eater });
+  const isKept = (): boolean => !!tell("berrySpent", { critter: eater });
   expect(Array.from({ length: 500 }, isKept).filter(Boolean).length / 500).toBeCloseTo(0.9, 1);
 
   getBerryEffectFunc(SITRUS)(eater, owner);

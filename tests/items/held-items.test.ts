@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
+import { ask, tell } from "../../src/battle/moments";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import type { Critter } from "../../src/field/critter";
-import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
 import {
@@ -189,7 +189,7 @@ test("chances grow with the number of items", async () => {
   const facts = { critter, target: battle.critter(foe(0)), move: allMoves[MoveId.TACKLE]! };
   critter.getHeldItems().forEach((item) => (item.stackCount = 3));
   for (const moment of ["lethalDamage", "damagingHitLanded", "orderSettled"] as const) {
-    const isActing = (): boolean => !!tellFirstItem(moment, facts);
+    const isActing = (): boolean => [tell(moment, facts) ?? []].flat().length > 0;
     const count = Array.from({ length: 1000 }, isActing).filter(Boolean).length;
     expect(count / 1000).toBeCloseTo(0.3, 1);
   }
@@ -208,7 +208,7 @@ test("vitamins raise a base stat as far as its holder's talent goes", async () =
 test("a dew makes nature count more", async () => {
   const battle = await duel({ items: ["SOUL_DEW"] });
   const critter = battle.critter(mine(0));
-  const weigh = (factor: number): number => askItems("natureFactor", { critter }, factor);
+  const weigh = (factor: number): number => ask("natureFactor", { critter }, factor);
   critter.getHeldItems()[0]!.stackCount = 2;
   expect([1.1, 1, 0.9].map(weigh)).toEqual([expect.closeTo(1.3), 1, expect.closeTo(0.7)]);
 });

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { ask, tell } from "../../src/battle/moments";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { askItems, tellItems } from "../../src/items/apply";
 import { makeModifierType } from "../../src/items/give";
 import type { LapsingPersistentModifier } from "../../src/items/lapsing";
 import { modifierClasses, type PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
-import { moments, type QuestionName } from "../../src/items/moments";
+import { allMoves } from "../../src/moves/all-moves";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
 
@@ -45,7 +45,7 @@ function own(id: ModifierTypeId, stackCount = 1, member?: unknown): PersistentMo
 const take = (id: ModifierTypeId): boolean =>
   scene.addModifier(makeModifierType(id, [])!.newModifier(), { playSound: true });
 
-test.each<[ModifierTypeId, stacks: number, QuestionName, before: number, after: number]>([
+test.each<[ModifierTypeId, stacks: number, question: string, before: number, after: number]>([
   ["EXP_CHARM", 2, "experienceGained", 101, 151],
   ["HEALING_CHARM", 5, "healingFactor", 1, 1.5],
   ["AMULET_COIN", 2, "moneyWon", 101, 141],
@@ -60,15 +60,16 @@ test.each<[ModifierTypeId, stacks: number, QuestionName, before: number, after: 
 ])("%s x%i: %s makes %d %d", (id, stacks, question, before, after) => {
   own(id, stacks);
   const critter = sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
-  // All of them ask for a number, and for nothing else.
-  expect(askItems(question as "critStage", { critter }, before)).toBeCloseTo(after);
+  const strike = { critter, user: critter, target: critter, move: allMoves[MoveId.TACKLE]! };
+  // All of them are about a number.
+  expect(ask(question as "critStage", strike, before)).toBeCloseTo(after);
 });
 
 test("an X item helps its own stat, up to the limit", () => {
   own("TEMP_STAT_STAGE_BOOSTER", 1, Stat.ATK);
   own("TEMP_STAT_STAGE_BOOSTER", 1, Stat.ACC);
   const critter = sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
-  const boost = (stat: Stat, value: number): number => askItems("statStage", { critter, stat }, value);
+  const boost = (stat: Stat, value: number): number => ask("statStage", { critter, stat }, value);
   expect([boost(Stat.ATK, 1), boost(Stat.ATK, 4), boost(Stat.DEF, 1), boost(Stat.ACC, 0)]).toEqual([1.3, 4, 1, 1]);
 });
 
@@ -120,25 +121,35 @@ test("money comes with coins on top, and counts for Coffrey", () => {
 
 test("a coin case pays interest", () => {
   own("COIN_CASE", 5);
-  tellItems("biomeLeft", {});
+  tell("biomeLeft");
   expect(scene.money).toBe(1500);
 });
 
 test("what strengthens the enemies acts by chance, or on all damage", () => {
   const enemy = meet(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
   scene.enemyModifiers = [own("ENEMY_DAMAGE_BOOSTER", 50)];
-  expect(askItems("damageDealt", { critter: enemy }, 100)).toBe(164);
+  expect(ask("enemyDamageDealt", { critter: enemy }, 100)).toBe(164);
 
   /** Of two thousand times that a full buff is asked. */
-  const count = (moment: "wildCritterMade" | "enemyAttackLanded" | "enemyOverpowered", ...args: unknown[]): number => {
-    const item = modifierClasses.create(moments[moment][0], ...([makeModifierType("MAP", []), ...args, 10] as never));
-    scene.enemyModifiers = [item];
-    return Array.from({ length: 2000 }, () => tellItems(moment, { critter: enemy, target: enemy })).flat().length;
+  const count = (
+    name: "EnemyFusionChanceModifier" | "EnemyAttackStatusEffectChanceModifier" | "EnemyEndureChanceModifier",
+    moment: "wildCritterMade" | "enemyAttackLanded" | "enemyOverpowered",
+    ...args: unknown[]
+  ): number => {
+    scene.enemyModifiers = [modifierClasses.create(name, ...([makeModifierType("MAP", []), ...args, 10] as never))];
+    const facts = { critter: enemy, target: enemy };
+    return Array.from({ length: 2000 }, () => tell(moment, facts) ?? []).flat().length;
   };
   enemy.trySetStatus = () => true;
   enemy.resetBattleData();
-  expect(count("wildCritterMade", 5) / 2000).toBeCloseTo(0.5, 1);
-  expect(count("enemyAttackLanded", StatusEffect.BURN, 0) / 2000).toBeCloseTo(0.5, 1);
-  expect(count("enemyAttackLanded", StatusEffect.SLEEP, 0) / 2000).toBeCloseTo(0.25, 1);
-  expect(count("enemyOverpowered", 0)).toBe(1);
+  expect(count("EnemyFusionChanceModifier", "wildCritterMade", 5) / 2000).toBeCloseTo(0.5, 1);
+  expect(count("EnemyAttackStatusEffectChanceModifier", "enemyAttackLanded", StatusEffect.BURN, 0) / 2000).toBeCloseTo(
+    0.5,
+    1,
+  );
+  expect(count("EnemyAttackStatusEffectChanceModifier", "enemyAttackLanded", StatusEffect.SLEEP, 0) / 2000).toBeCloseTo(
+    0.25,
+    1,
+  );
+  expect(count("EnemyEndureChanceModifier", "enemyOverpowered", 0)).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { ask } from "../../src/battle/moments";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../src/core/enums/creature";
 import { MoveResult, MoveTarget } from "../../src/core/enums/move";
@@ -9,7 +10,7 @@ import { globalScene } from "../../src/core/global-scene";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
-import { act, askMove } from "../../src/moves/apply";
+import { act } from "../../src/moves/apply";
 import { getMoveTargets } from "../../src/moves/targets";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
 import { CritterMove } from "../../src/field/critter-move";
@@ -25,7 +26,7 @@ async function faceOff(double = false, mode = GameModes.CLASSIC): Promise<[Playe
 
 function getPower(id: MoveId, user: PlayerCritter, target: EnemyCritter): number {
   const move = allMoves[id]!;
-  return askMove(move, "power", { user, target }, move.power);
+  return ask("ownPower", { user, target, move }, move.power);
 }
 
 function useEffects(id: MoveId, user: PlayerCritter, target: EnemyCritter): void {

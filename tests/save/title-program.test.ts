@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { beforeAll, expect, test } from "vitest";
 import { initTitleTables } from "../../src/battle/loading/title-tables";
-import { systems } from "../../src/battle/moments";
+import { tell } from "../../src/battle/moments";
 import "../../src/config";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
@@ -47,7 +47,7 @@ test("stones of an early save are given back", async () => {
     ui: { setMode: done, showTextPromise: done, clearText: done },
   });
   setPlayProgram(() => import("../../src/constellations/all"));
-  await systems.tellAndWait("titleReached", {});
+  await tell("titleReached");
   expect([data.juexingStoneCount, data.constellations]).toEqual([2, {}]);
 });
 

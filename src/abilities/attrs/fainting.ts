@@ -1,7 +1,7 @@
+import { decide } from "../../battle/moments";
 import { HitResult, MoveFlags } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { decide } from "../apply";
 import { hurtAttacker, isBlockingIndirectDamage } from "../effects";
 import { type Faint, PostFaintAbAttr } from "../hooks";
 
@@ -19,7 +19,7 @@ export class PostFaintContactDamageAbAttr extends PostFaintAbAttr {
     if (!attacker || !move?.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter)) {
       return false;
     }
-    const isPrevented = globalScene.getField(true).some((other) => decide(other, "blocksExplosions", {}, false));
+    const isPrevented = globalScene.getField(true).some((other) => decide("blocksExplosions", { critter: other }));
     return !isPrevented && !isBlockingIndirectDamage(attacker);
   }
 

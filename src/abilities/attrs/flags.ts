@@ -152,7 +152,15 @@ export class BlockCritAbAttr extends FlaggingAbAttr {}
 abAttrs.register("BlockCritAbAttr", BlockCritAbAttr);
 
 /** The owner lands critical hits more often. */
-export class BonusCritAbAttr extends FlaggingAbAttr {}
+export class BonusCritAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override answer(use: Question<number>): void {
+    use.value++;
+  }
+}
 abAttrs.register("BonusCritAbAttr", BonusCritAbAttr);
 
 /** The owner's moves get past substitutes, screens, mist and safeguards. */
@@ -168,8 +176,8 @@ export class ConditionalCritAbAttr extends FlaggingAbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter, defender, move }: Attack<boolean>): boolean {
-    return this.#condition(critter, defender, move);
+  override canApply({ critter, target, move }: Attack<boolean>): boolean {
+    return this.#condition(critter, target, move);
   }
 }
 abAttrs.register("ConditionalCritAbAttr", ConditionalCritAbAttr);

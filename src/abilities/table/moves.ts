@@ -1,6 +1,6 @@
+import { ask } from "../../battle/moments";
 import { CritterType } from "../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../../core/enums/move";
-import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import type { AttackCondition, DefenceCondition } from "../hooks";
 
@@ -63,4 +63,4 @@ const WEAK_POWER = 60;
 
 /** By the power that the move has in this situation. */
 export const weakMove: AttackCondition = (user, target, move) =>
-  askMove(move, "power", { user, target: target! }, move.power) <= WEAK_POWER;
+  ask("ownPower", { user, target: target!, move }, move.power) <= WEAK_POWER;

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import type { Battle } from "../battle";
-import { systems } from "../moments";
+import { ask } from "../moments";
 
 export function battleSpecOf({ battleType, gameMode, waveIndex }: Battle): BattleSpec {
   return battleType !== BattleType.TRAINER && gameMode.leadsToSummit && gameMode.isWaveFinal(waveIndex)
@@ -13,7 +13,7 @@ export function rollEnemyLevels(battle: Battle): number[] | undefined {
   if (battle.battleType === BattleType.TRAINER) {
     return battle.trainer?.getPartyLevels(battle.waveIndex);
   }
-  const given = systems.ask("enemyLevels", { wave: battle.waveIndex });
+  const given = ask("enemyLevels", { wave: battle.waveIndex });
   return given ?? Array.from({ length: battle.enemyBattlerCount }, () => battle.getLevelForWave());
 }
 

@@ -3,8 +3,8 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { askItems } from "../../items/apply";
 import type { Battle } from "../battle";
+import { ask } from "../moments";
 
 export function addPostBattleLoot(battle: Battle, enemy: EnemyCritter): void {
   for (const item of enemy.getHeldItems()) {
@@ -19,7 +19,7 @@ export function pickUpScatteredMoney(battle: Battle): void {
   if (battle.moneyScattered === 0) {
     return;
   }
-  const won = askItems("moneyWon", {}, battle.moneyScattered);
+  const won = ask("moneyWon", {}, battle.moneyScattered);
   const amount = globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
   globalScene.addMoney(amount);
   const moneyAmount = groupDigits(amount);

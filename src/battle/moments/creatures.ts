@@ -1,59 +1,50 @@
-import type { Stat, StatusEffect } from "../../core/enums/creature";
+import { ability } from "../../abilities/apply";
+import type { StatusReceived, StatusThreat, StatusTypeQuestion, TagThreat } from "../../abilities/hooks";
+import type { StatusEffect } from "../../core/enums/creature";
+import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { SpeciesId } from "../../core/enums/species-id";
-import type { Critter } from "../../field/critter";
 import type { Skin } from "../../field/critter/display/skin-keys";
-import type { Bonus, Change, Factor, Holder, Question, Told } from "./kinds";
+import { items } from "../../items/apply";
+import { change, type Facts, type Holder, question, told, yesOrNo } from "./kinds";
 
-/** A creature's stats, its condition, and its place on the field. */
-export interface CreatureMoments {
-  /** The species' own, by stat. */
-  baseStats: Change<Holder, number[]>;
-  /** Of the permanent stats, by stat. */
-  permanentStatFactors: Change<Holder, number[]>;
-  /** The permanent stats are fresh from the formula, and HP not yet adapted to them. */
-  statsCalculated: Told<Holder & { hpRatio: number | undefined }>;
-  /** Points, before factors and stages. */
-  statBonus: Bonus<Holder & { stat: Stat }>;
-  statFactor: Factor<Holder & { stat: Stat }>;
-  /** Of every change of stat stages. */
-  stageFactor: Factor;
-  /** Its slow start is a quick one. */
-  startsQuickly: Question<Holder>;
-
-  /** A creature has a condition, be it new or out of a save. */
-  statusSet: Told<Holder>;
-  /** A creature is rid of its condition, if it had one. */
-  statusCleared: Told<Holder>;
-  /** A creature has got a condition in battle. */
-  statusObtained: Told<Holder & { effect: StatusEffect; sleepTurns: number | undefined }>;
-  /** No berry is eaten against its condition. */
-  bearsStatus: Question<Holder>;
-  /** For how many attempts to move it sleeps, where that isn't left to chance. */
-  sleepTurns: Question<Holder, number>;
-  /** At which attempt to move it thaws, where that isn't left to chance. */
-  freezeTurns: Question<Holder, number>;
-
-  /** The player's squad leaves it behind. */
-  isBarredFromField: Question<Holder>;
-  /** Somebody of the player's is about to come out. */
-  allySummoned: Told;
-  fieldLeft: Told<Holder>;
-  /** Why no snareball takes it. */
-  refusesCapture: Question<{ target: Critter }, string>;
-
-  /** Points that stand in front of its HP have been added. */
-  shieldGained: Told<Holder>;
-  /** Damage has used them up. */
-  shieldBroken: Told<Holder>;
-  /** Its shield outlasts its turns. */
-  keepsShield: Question<Holder>;
-
+/** What a creature is, and the conditions and tags that it bears. */
+export const creatureMoments = {
+  weight: change<Holder, number>(ability("WeightMultiplierAbAttr")),
+  /** Bone moves of its kind do more. */
+  mastersBones: yesOrNo<Holder>(),
   /** A talent of its own sleeps in it, and an item would awaken it. */
-  hasHiddenTalent: Question<Holder>;
+  hasHiddenTalent: yesOrNo<Holder>(),
   /** How far the talent has come that an item has awakened, where that is counted. */
-  talentCount: Question<Holder, number>;
-
+  talentCount: question<Holder, number>(),
   /** Another look that the player has chosen for a species. */
-  skin: Question<{ species: SpeciesId }, Skin>;
-  panelRefreshing: Told<Holder>;
-}
+  skin: question<{ species: SpeciesId }, Skin>(),
+  panelRefreshing: told<Holder>(),
+  /** The items of the creature's side have changed. */
+  itemsUpdated: told<Holder>(items("EvoTrackerModifier")),
+  /** It has taken on its Lucara form. */
+  lucaralized: told<Holder>(ability("PostLucaraFormChangeStatChangeAbAttr")),
+  /** The same. It lets go of the weather that it has brought, and then of the terrain. */
+  weatherLetGo: told<Holder>(ability("ClearWeatherAbAttr")),
+  terrainLetGo: told<Holder>(ability("ClearTerrainAbAttr")),
+
+  // Conditions
+  ignoresStatusImmunity: yesOrNo<Facts<StatusTypeQuestion>>(ability("IgnoreTypeStatusEffectImmunityAbAttr")),
+  wardsOffStatus: yesOrNo<Facts<StatusThreat>>(ability("StatusEffectImmunityAbAttr")),
+  wardsOffSideStatus: yesOrNo<Facts<StatusThreat>>(ability("UserFieldStatusEffectImmunityAbAttr")),
+  /** For how many attempts to move it sleeps, where that isn't left to chance. */
+  sleepTurns: question<Holder, number>(),
+  /** A creature has a condition, be it new or out of a save. */
+  statusSet: told<Holder>(),
+  statusReceived: told<Facts<StatusReceived>>(ability("PostSetStatusAbAttr")),
+  /** A creature has got a condition in battle. */
+  statusObtained: told<Holder & { effect: StatusEffect; sleepTurns: number | undefined }>(),
+  /** No berry is eaten against its condition. */
+  bearsStatus: yesOrNo<Holder>(),
+  /** A creature is rid of its condition, if it had one. */
+  statusCleared: told<Holder>(),
+
+  // Tags
+  wardsOffTag: yesOrNo<Facts<TagThreat>>(ability("BattlerTagImmunityAbAttr")),
+  wardsOffSideTag: yesOrNo<Facts<TagThreat>>(ability("UserFieldBattlerTagImmunityAbAttr")),
+  tagReceived: told<Holder & { tagType: BattlerTagType }>(items("MentalHerbModifier")),
+};

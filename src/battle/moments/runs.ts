@@ -4,46 +4,38 @@ import type { ModifierType } from "../../items/modifier-type";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import type { GameMode } from "../../run/game-mode";
 import type { PhaseOf } from "../phase";
-import type { Change, Halt, Nothing, Question, Told } from "./kinds";
+import { first, halt, type Nothing, question, told, yesOrNo } from "./kinds";
 
-/** A run, from the title to its end, and what it earns. */
-export interface RunMoments {
+/** A run, from the title to its end. */
+export const runMoments = {
   /** The title is there, and its menu not yet. */
-  titleReached: Halt;
+  titleReached: halt(),
   /** The player wants to enter a mode. What no start of the game waits for is fetched now. */
-  modeEntered: Halt<{ mode: GameModes }>;
+  modeEntered: halt<{ mode: GameModes }>(),
   /** The first party has all but what the mode itself gives it. */
-  partyFormed: Told<{ party: PlayerCritter[] }>;
+  partyFormed: told<{ party: PlayerCritter[] }>(),
   /** Why the run can't begin with this party, in words for the player. */
-  startRefusal: Question<Nothing, string>;
+  startRefusal: question<Nothing, string>(),
   /** Party and slot are chosen. What the run costs is paid now. */
-  runBegins: Told;
+  runBegins: told(),
   /** A run is being saved, and each adds what it keeps of it. */
-  runStored: Told<{ save: SessionSaveData }>;
+  runStored: told<{ save: SessionSaveData }>(),
   /** A stored run is about to be rebuilt. Its creatures are described as soon as they are there. */
-  runLoading: Halt<{ mode: GameMode }>;
+  runLoading: halt<{ mode: GameMode }>(),
   /** A loaded run has its mode and seed, and nobody in it yet. */
-  runRestored: Told<{ save: SessionSaveData }>;
+  runRestored: told<{ save: SessionSaveData }>(),
   /** Everybody and everything of a loaded run stands. */
-  runRebuilt: Halt<{ save: SessionSaveData }>;
+  runRebuilt: halt<{ save: SessionSaveData }>(),
   /** A loaded run has had its end. It is put away, not played. */
-  isOverAlready: Question;
-  /** The mode settles the run and fades it out in its own way. */
-  closingInstead: Question<
+  isOverAlready: yesOrNo(),
+  /** The run is lost or won. Whoever acts settles it and fades it out in its own way. */
+  runClosing: first<
     { phase: PhaseOf<"GameOverPhase">; isVictory: boolean; isNewClear: Promise<boolean> },
     Promise<void>
-  >;
+  >(),
 
   /** A task for a stretch of waves. No mode sets any yet. */
-  intervalChallenge: Question<Nothing, { name: string; shortDesc: string }>;
-  /** Of all money that is won. */
-  moneyGain: Change<Nothing, number>;
-  /** However it came about. */
-  moneyChanged: Told<{ before: number }>;
-  /** Of all PT that a run earns. */
-  ptGain: Change<Nothing, number>;
-  /** The kind of an item that isn't in the game's own table. */
-  itemKind: Question<{ id: string }, ModifierType>;
+  intervalChallenge: question<Nothing, { name: string; shortDesc: string }>(),
   /** The player has taken the reward of a wave. */
-  rewardTaken: Halt<{ type: ModifierType }>;
-}
+  rewardTaken: halt<{ type: ModifierType }>(),
+};

@@ -1,5 +1,5 @@
 import { fightsWith } from "../../abilities/attrs/turn-order";
-import { ask, decide, Witness } from "../../abilities/apply";
+import { Witness } from "../../abilities/apply";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Command } from "../../core/enums/command";
 import { Stat } from "../../core/enums/creature";
@@ -7,8 +7,8 @@ import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { randSeedShuffle } from "../../core/random";
 import type { Critter } from "../../field/critter";
-import { tellFirstItem } from "../../items/apply";
 import { allMoves } from "../../moves/all-moves";
+import { ask, decide, tell } from "../moments";
 import { isSpeedReversed } from "./speed";
 
 /** The active creatures from fast to slow, or the other way in a trick room. Equals stand as chance has it this turn. */
@@ -73,7 +73,7 @@ function compare(a: Commanded, b: Commanded): number {
 /** The draw is spent even when the creature does not attack. */
 function rollsAbility(critter: Critter): boolean {
   const witness = new Witness();
-  const chance = ask(critter, "chanceToMoveFirst", {}, 0, witness);
+  const chance = ask("chanceToMoveFirst", { critter }, 0, witness);
   const isLucky =
     chance > 0 &&
     critter.randSeedInt(100) < chance &&
@@ -92,8 +92,8 @@ function rollMovesFirst(): Set<BattlerIndex> {
       continue;
     }
     const isLucky = rollsAbility(critter);
-    const keepsItsTurn = decide(critter, "keepsItsTurn", {}, false);
-    if (!keepsItsTurn && (isLucky || tellFirstItem("orderSettled", { critter }))) {
+    const keepsItsTurn = decide("keepsItsTurn", { critter });
+    if (!keepsItsTurn && (isLucky || tell("orderSettled", { critter }))) {
       lucky.add(critter.getBattlerIndex());
     }
   }

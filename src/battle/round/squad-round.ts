@@ -1,9 +1,8 @@
-import { systems } from "../moments";
+import { ask, tell } from "../moments";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { tellFirstItem } from "../../items/apply";
 import type { Round } from "./round";
 import { isSpeedReversed, nextTurn } from "./speed";
 
@@ -24,14 +23,14 @@ export const squadRound: Round = {
 export function rollLuck(): void {
   globalScene.currentBattle!.qorvaLucky = globalScene
     .getField(true)
-    .filter((critter) => tellFirstItem("orderSettled", { critter }))
+    .filter((critter) => tell("orderSettled", { critter }))
     .map((critter) => critter.getBattlerIndex());
 }
 
 /** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */
 export function getOrderSpeed(critter: Critter): number {
   const speed = critter.getEffectiveStat(Stat.SPD);
-  const factor = nextTurn(critter).speedMultiplier * systems.product("orderSpeedFactor", { critter });
+  const factor = nextTurn(critter).speedMultiplier * ask("orderSpeedFactor", { critter });
   return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
 }
 

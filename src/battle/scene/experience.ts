@@ -4,9 +4,9 @@ import { Overrides } from "../../core/overrides";
 import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
-import { askItems } from "../../items/apply";
 import { modifierClasses, type ModifierName } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
+import { ask } from "../moments";
 import { phases } from "../phase";
 
 export function getMaxExpLevel(scene: BattleScene, ignoreLevelCap: boolean): number {
@@ -88,7 +88,7 @@ function expOf(
 ): number {
   const share = shareOf(scene, participated, count) * (critter.mirevax ? 1.5 : 1);
   const exp = value * (share && (Overrides.XP_MULTIPLIER_OVERRIDE ?? share));
-  return Math.floor(askItems("experience", { critter }, exp));
+  return Math.floor(ask("experience", { critter }, exp));
 }
 
 function shareOf(scene: BattleScene, participated: boolean, count: number): number {

@@ -4,7 +4,7 @@ import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { BattleScene } from "../battle-scene";
-import { systems } from "../moments";
+import { ask } from "../moments";
 import { phases } from "../phase";
 
 const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
@@ -12,7 +12,7 @@ const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
 export function getPlayerField(scene: BattleScene): PlayerCritter[] {
   const count = scene.currentBattle?.getBattlerCount() ?? 1;
   const fieldable = scene.gameMode?.fightsInSquads
-    ? scene.party.filter((critter) => !systems.ask("isBarredFromField", { critter }))
+    ? scene.party.filter((critter) => !ask("isBarredFromField", { critter }))
     : scene.party;
   return fieldable.slice(0, count);
 }

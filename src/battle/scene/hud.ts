@@ -9,7 +9,7 @@ import { usesSquadHud } from "../../ui/battle/squad/squad-view";
 import { squeezeToFit } from "../../ui/text/fit";
 import { getTextColor } from "../../ui/text/styles";
 import type { BattleScene } from "../battle-scene";
-import { systems } from "../moments";
+import { ask } from "../moments";
 
 const LINE = 10;
 const SMALL_GAP = 2;
@@ -53,7 +53,7 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
   scene.ptEarnedText
     .setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned }))
     .setVisible(!!scene.gameMode.earnsPt);
-  const challenge = systems.ask("intervalChallenge", {});
+  const challenge = ask("intervalChallenge", {});
   scene.ptChallengeText
     .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")
     .setVisible(!!challenge);

@@ -1,8 +1,8 @@
-import { tell, decide } from "../../abilities/apply";
 import type { Critter } from "../../field/critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
+import { decide, tell } from "../moments";
 
 /** Who gets or gives a choice item is free to choose anew. */
 export function clearChoiceLock(item: CritterHeldItemModifier, ...critters: (Critter | null | undefined)[]): void {
@@ -36,7 +36,7 @@ function planMove(scene: BattleScene, item: CritterHeldItemModifier, target: Cri
 }
 
 function isTheftBlocked(source: Critter | null, target: Critter): boolean {
-  return source !== null && source.isPlayer() !== target.isPlayer() && decide(source, "blocksItemTheft", {}, false);
+  return source !== null && source.isPlayer() !== target.isPlayer() && decide("blocksItemTheft", { critter: source });
 }
 
 export interface Transfer {
@@ -59,7 +59,7 @@ export function tryTransferHeldItemModifier(
   }
   const loseHook = (): void => {
     if (source && itemLost) {
-      tell(source, "itemLost");
+      tell("itemLost", { critter: source });
     }
   };
   if (scene.gameMode.sparesHeldItems && source && !source.isPlayer() && target.isPlayer()) {

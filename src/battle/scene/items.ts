@@ -4,7 +4,6 @@ import { randSeedInt } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { tellItems } from "../../items/apply";
 import type { HeldModifierConfig } from "../../items/held-item-config";
 import {
   ConsumableModifier,
@@ -16,6 +15,7 @@ import {
 import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/rolls/pools";
 import { addToSide, getSideItems, setSideItems } from "../../items/sides";
 import type { BattleScene } from "../battle-scene";
+import { tell } from "../moments";
 import { clearChoiceLock } from "./item-transfer";
 
 export interface Adding {
@@ -154,7 +154,7 @@ export function updateModifiers(scene: BattleScene, player: boolean, { instant }
   }
   const party: Critter[] = player ? scene.getPlayerParty() : scene.getEnemyParty();
   for (const critter of party) {
-    tellItems("itemsUpdated", { critter });
+    tell("itemsUpdated", { critter });
   }
   const kept = items.filter(
     (modifier) =>

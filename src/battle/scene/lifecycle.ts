@@ -1,4 +1,4 @@
-import { systems } from "../moments";
+import { tell } from "../moments";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
@@ -102,7 +102,7 @@ export function reset(scene: BattleScene, { rebuildDisplay, newGameData, relocal
   for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
     bar.removeAll(true);
   }
-  systems.tell("battleLeft", {});
+  tell("battleLeft");
 
   scene.setSeed(Overrides.SEED_OVERRIDE || randomString(24));
   console.log("Seed:", scene.seed);

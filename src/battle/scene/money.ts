@@ -1,5 +1,5 @@
 import type { BattleScene } from "../battle-scene";
-import { systems } from "../moments";
+import { ask, tell } from "../moments";
 
 export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): number {
   const wave = scene.currentBattle!.waveIndex;
@@ -11,11 +11,11 @@ export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): numb
 export function setMoney(scene: BattleScene, amount: number): void {
   const before = scene.money;
   scene.run.money = amount;
-  systems.tell("moneyChanged", { before });
+  tell("moneyChanged", { before });
 }
 
 export function addMoney(scene: BattleScene, amount: number): void {
-  const gain = amount > 0 ? systems.change("moneyGain", {}, amount) : amount;
+  const gain = amount > 0 ? ask("moneyGain", {}, amount) : amount;
   scene.money = Math.min(scene.money + gain, Number.MAX_SAFE_INTEGER);
   scene.updateMoneyText();
   scene.animateMoneyChanged(true);

@@ -10,7 +10,7 @@ import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { BattleScene } from "../battle-scene";
-import { systems } from "../moments";
+import { ask } from "../moments";
 
 export function getSpeciesFormIndex(
   scene: BattleScene,
@@ -61,7 +61,7 @@ export function randomSpecies(
   level: number,
   { fromArenaPool, speciesFilter, keepsEvolved, enemySlot }: SpeciesRoll = {},
 ): CritterSpecies {
-  const given = systems.ask("enemySpecies", { wave: waveIndex, slot: enemySlot });
+  const given = ask("enemySpecies", { wave: waveIndex, slot: enemySlot });
   if (given) {
     return given;
   }

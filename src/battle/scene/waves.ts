@@ -1,5 +1,4 @@
 import { forgetUnknownMoveAnims } from "../../anims/first-animations";
-import { tell, ask } from "../../abilities/apply";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
@@ -13,7 +12,6 @@ import { NewArenaEvent } from "../../core/scene-events";
 import { ENCOUNTER_BASE_SPAWN_CHANCE } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
-import { askItems } from "../../items/apply";
 import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { startingWave } from "../../run/starting-wave";
@@ -24,7 +22,7 @@ import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
 import { freePassingFiles } from "../loading/passing-files";
-import { systems } from "../moments";
+import { ask, tell } from "../moments";
 import { phases } from "../phase";
 
 export interface GivenWave {
@@ -45,7 +43,7 @@ export function newBattle(scene: BattleScene, waveIndex: number | undefined, giv
   const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);
   scene.resetSeed(wave);
   const lastField = scene.getPlayerField();
-  const guardian = systems.ask("guardian", { wave });
+  const guardian = ask("guardian", { wave });
 
   const plan = planWave(scene, wave, lastField, !!guardian, given);
   const lastBattle = scene.currentBattle;
@@ -68,7 +66,7 @@ export function newBattle(scene: BattleScene, waveIndex: number | undefined, giv
   const battle = scene.currentBattle!;
   battle.guardianBoss = guardian;
   battle.incrementTurn();
-  systems.tell("waveBegun", { wave });
+  tell("waveBegun", { wave });
   for (const critter of scene.party) {
     critter.lastAttacker = null;
   }
@@ -168,7 +166,7 @@ function openWaveType(
   if (!scene.gameMode.hasTrainers) {
     return BattleType.WILD;
   }
-  return systems.ask("isTrainerWave", { wave }) || scene.gameMode.isWaveTrainer(wave, scene.arena)
+  return ask("isTrainerWave", { wave }) || scene.gameMode.isWaveTrainer(wave, scene.arena)
     ? BattleType.TRAINER
     : BattleType.WILD;
 }
@@ -265,7 +263,7 @@ function resetField(scene: BattleScene, battle: Battle, lastField: PlayerCritter
   for (const critter of scene.party) {
     critter.resetBattleData();
     critter.resetLucara();
-    tell(critter, "waveBegan");
+    tell("battleForgotten", { critter });
     if (critter.hasSpecies(SpeciesId.DOMESHELL) || isFinalStretch) {
       scene.arena.playerLucarasUsed = 0;
     }
@@ -286,9 +284,9 @@ export function newArena(scene: BattleScene, biome: BiomeId, playerFaints: numbe
 
 /** A battle is double one time in so many. */
 export function getDoubleBattleChance(scene: BattleScene, waveIndex: number, playerField: PlayerCritter[]): number {
-  let odds = askItems("doubleBattleOdds", {}, waveIndex % 10 === 0 ? 32 : 8);
+  let odds = ask("doubleBattleOdds", {}, waveIndex % 10 === 0 ? 32 : 8);
   for (const critter of playerField) {
-    odds = ask(critter, "doubleBattleOdds", {}, odds);
+    odds = ask("doubleOddsWith", { critter }, odds);
   }
   return Math.max(odds, 1);
 }

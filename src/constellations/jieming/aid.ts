@@ -1,4 +1,4 @@
-import { addHooks, systems } from "../../battle/moments";
+import { addHooks, ask } from "../../battle/moments";
 import { Stat } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
@@ -30,7 +30,7 @@ export function addShield(source: Critter, target: Critter, ratio: number, round
 export function grantShield(target: Critter, points: number, duration: QorvaEffect): void {
   target.addJiemingShield(points);
   void target.updateInfo();
-  if (!systems.ask("keepsShield", { critter: target })) {
+  if (!ask("keepsShield", { critter: target })) {
     applyQorvaEffect(target, JIEMING_SHIELD, duration);
   }
 }

@@ -45,17 +45,17 @@ addHooks(
   "callingCard",
   {
     enemyHurt: ({ attacker, target }) => applyCallingCardOnHit(attacker, target),
-    powerFactor: ({ attacker, move }) => callingCardSpreadPowerMultiplier(attacker, move),
-    alwaysCrits: ({ attacker }) => actsOnCards(attacker, NODE.TECHNIQUE),
+    powerFactor: ({ user, move }) => callingCardSpreadPowerMultiplier(user, move),
+    alwaysCrits: ({ user }) => actsOnCards(user, NODE.TECHNIQUE),
     stageFactor: () => (globalScene.callingCardExtraTurn ? STAGE_FACTOR : 1),
-    endures: ({ critter }) => tryCallingCardEndure(critter),
+    lethalDamage: ({ critter }) => tryCallingCardEndure(critter),
     // For the rest of the action in which it survived.
     isGuarded: ({ critter }) => thisAction(critter).isGuarded,
   },
   {
     enemyHurt: "[夜隼窃客] 预告信结算失败:",
     powerFactor: "[夜隼窃客] 群攻威力加成计算失败:",
-    endures: "[夜隼窃客] 3 命保命触发失败:",
+    lethalDamage: "[夜隼窃客] 3 命保命触发失败:",
   },
 );
 

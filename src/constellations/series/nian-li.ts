@@ -54,15 +54,15 @@ addHooks(
   "nianLi",
   {
     turnStart: onNianLiTurnStart,
-    moveUsed: ({ use, targets }) => applyNianLiOnMoveUse(use, targets),
-    endures: ({ critter }) => tryNianLiEndure(critter),
+    strikesOver: ({ use, targets }) => applyNianLiOnMoveUse(use, targets),
+    lethalDamage: ({ critter }) => tryNianLiEndure(critter),
     statFactor: ({ critter, stat }) => nianLiStatMultiplier(critter, stat) * nianLiEchoStatMultiplier(critter, stat),
-    damageFactor: ({ attacker, move }) => nianLiDamageMultiplier(attacker, move),
+    damageFactor: ({ user, move }) => nianLiDamageMultiplier(user, move),
   },
   {
     turnStart: "[念力] 每轮开始加层失败:",
-    moveUsed: "[念力] 招式结算失败:",
-    endures: "[念力] 3 命保命触发失败:",
+    strikesOver: "[念力] 招式结算失败:",
+    lethalDamage: "[念力] 3 命保命触发失败:",
   },
 );
 

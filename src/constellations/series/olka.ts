@@ -63,14 +63,13 @@ registerJiemingModule({
 addHooks(
   "olka",
   {
-    superEffectiveHit: ({ attacker }) => onOlkaSuperEffectiveHit(attacker),
+    superEffectiveHit: ({ user }) => onOlkaSuperEffectiveHit(user),
     statFactor: ({ critter, stat }) => olkaDefenseMultiplier(critter, stat),
-    chartEntry: ({ defender, moveType, multiplier }) => olkaImplantedEffectiveness(defender, moveType, multiplier),
-    critChance: ({ attacker }) =>
-      hasQorvaEffect(attacker, AWARENESS.key) && olkaWith(NODE.CLARITY) ? AWARENESS.critChance : 0,
-    critDamageBonus: ({ attacker, target }) =>
-      (hasQorvaEffect(attacker, AWARENESS.key) ? CRIT_BONUS : 0) +
-      (hasQorvaEffect(target, INSIGHT.key) ? CRIT_BONUS : 0),
+    chartEntry: ({ target, moveType, multiplier }) => olkaImplantedEffectiveness(target, moveType, multiplier),
+    critChance: ({ user }) =>
+      hasQorvaEffect(user, AWARENESS.key) && olkaWith(NODE.CLARITY) ? AWARENESS.critChance : 0,
+    critDamageBonus: ({ user, target }) =>
+      (hasQorvaEffect(user, AWARENESS.key) ? CRIT_BONUS : 0) + (hasQorvaEffect(target, INSIGHT.key) ? CRIT_BONUS : 0),
     weaknessBonus: ({ target }) =>
       hasQorvaEffect(target, INSIGHT.key) && olkaWith(NODE.PIERCING) ? INSIGHT.weaknessBonus : 0,
   },

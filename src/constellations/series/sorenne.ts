@@ -66,9 +66,9 @@ addHooks(
     turnStart: onSorenneWaveStart,
     statFactor: ({ critter, stat }) => statFactor(critter, stat),
     skillBonus: ({ user, skill }) => skill === "sorenne-dance" && sorenneNodeActive(user, NODE.CRESCENDO),
-    penetrationBonus: ({ attacker }) => (hasQorvaEffect(attacker, PIERCE.key) ? PIERCE.penetration : 0),
-    secondCritChanceBonus: ({ attacker }) => (hasQorvaEffect(attacker, CRESCENDO.key) ? CRESCENDO.rate : 0),
-    secondCritFactorBonus: ({ attacker }) => (hasQorvaEffect(attacker, CRESCENDO.key) ? CRESCENDO.damage : 0),
+    penetrationBonus: ({ user }) => (hasQorvaEffect(user, PIERCE.key) ? PIERCE.penetration : 0),
+    secondCritChanceBonus: ({ user }) => (hasQorvaEffect(user, CRESCENDO.key) ? CRESCENDO.rate : 0),
+    secondCritFactorBonus: ({ user }) => (hasQorvaEffect(user, CRESCENDO.key) ? CRESCENDO.damage : 0),
   },
   { turnStart: "[索伦妮] 每波节拍下限失败:" },
 );

@@ -46,13 +46,13 @@ addHooks(
   "sweetShield",
   {
     turnStart: onSweetShieldTurnStart,
-    moveUsed: ({ use, targets }) => applySweetShieldOnMoveUse(use, targets),
+    strikesOver: ({ use, targets }) => applySweetShieldOnMoveUse(use, targets),
     shieldGained: ({ critter }) => onShieldGained(critter),
     keepsShield: ({ critter }) => !!patronOf(critter, NODE.SHARING),
     statBonus: ({ critter, stat }) => (isDefendingStat(stat) ? sweetShieldDefBonus(critter) : 0),
     statFactor: ({ critter, stat }) => (isAttackingStat(stat) && patronOf(critter, NODE.DOUBLE) ? ATTACK_FACTOR : 1),
   },
-  { turnStart: "[甜蜜守护] 每轮结算失败:", moveUsed: "[甜蜜守护] 5 命引爆失败（已忽略）:" },
+  { turnStart: "[甜蜜守护] 每轮结算失败:", strikesOver: "[甜蜜守护] 5 命引爆失败（已忽略）:" },
 );
 
 registerSeriesCommand(Command.SWEET, {

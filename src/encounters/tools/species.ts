@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import type { CritterType } from "../../core/enums/creature";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
@@ -9,7 +10,6 @@ import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import type { Critter } from "../../field/critter";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
-import { askItems } from "../../items/apply";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { Range } from "../requirements/scene";
 
@@ -114,7 +114,7 @@ export function rollHiddenAbility(
   hiddenIndex = critter.species.ability2 ? 2 : 1,
 ): void {
   if (critter.species.abilityHidden && critter.abilityIndex < hiddenIndex) {
-    const isHidden = randSeedInt(askItems("hiddenAbilityOdds", {}, odds)) === 0;
+    const isHidden = randSeedInt(ask("hiddenAbilityOdds", {}, odds)) === 0;
     critter.abilityIndex = isHidden ? hiddenIndex : critter.abilityIndex;
   }
 }

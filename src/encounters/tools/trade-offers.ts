@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { ModifierPoolType, ModifierTier } from "../../core/enums/item";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
@@ -6,7 +7,6 @@ import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
-import { askItems } from "../../items/apply";
 import type { ModifierType } from "../../items/modifier-type";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../items/rolls/pools";
 import { getPlayerModifierTypeOptions } from "../../items/rolls/rewards";
@@ -71,7 +71,7 @@ export function rollBlindOffer(level: number): EnemyCritter {
   const critter = createOffer(generateTradeOption(party.map(({ species }) => species)), level);
   if (!critter.shiny) {
     const eventFactor = eventManager.isEventActive() ? eventManager.getShinyMultiplier() : 1;
-    const threshold = askItems("shinyThreshold", {}, SHINY_THRESHOLD * eventFactor);
+    const threshold = ask("shinyThreshold", {}, SHINY_THRESHOLD * eventFactor);
     critter.trySetShinySeed(Math.min(threshold, MAX_SHINY_THRESHOLD));
   }
   rollHiddenAbility(critter, HIDDEN_ABILITY_ODDS, HIDDEN_INDEX);

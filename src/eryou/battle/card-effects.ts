@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { debugLog } from "../../core/debug-log";
 import { type CritterType, Stat } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -40,12 +40,12 @@ export const bonusOrEmpty = (critter: Critter): Readonly<RevelationBonus> =>
 
 /** The chance of a second kind of critical hit, which is drawn apart from the ordinary one. */
 export function getEryouCritRate(attacker: Critter): number {
-  return asShare(bonusOrEmpty(attacker).critRate + systems.sum("secondCritChanceBonus", { attacker }));
+  return asShare(bonusOrEmpty(attacker).critRate + ask("secondCritChanceBonus", { user: attacker }));
 }
 
 export function getEryouCritDamage(attacker: Critter): number {
   return (
-    BASE_CRIT_DAMAGE + Math.max(bonusOrEmpty(attacker).critDmg, 0) + systems.sum("secondCritFactorBonus", { attacker })
+    BASE_CRIT_DAMAGE + Math.max(bonusOrEmpty(attacker).critDmg, 0) + ask("secondCritFactorBonus", { user: attacker })
   );
 }
 
@@ -56,7 +56,7 @@ export function getEryouSetMoveDmg(attacker: Critter, moveType: CritterType): nu
 }
 
 export function getEryouPenetration(attacker: Critter): number {
-  return asShare(bonusOrEmpty(attacker).penetration + systems.sum("penetrationBonus", { attacker }));
+  return asShare(bonusOrEmpty(attacker).penetration + ask("penetrationBonus", { user: attacker }));
 }
 
 /** After the attacker's penetration. */

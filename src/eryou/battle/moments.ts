@@ -14,24 +14,24 @@ addHooks("eryou", {
     reapplyEryouEnemyPanelBuffs(critter, hpRatio);
     cards.applyEryouRevelationPanelBuffs(critter, hpRatio);
   },
-  critStages: ({ attacker }) => abyss.getEryouAbyssCritStageBonus(attacker),
+  critStage: ({ user }) => abyss.getEryouAbyssCritStageBonus(user),
   sleepTurns: ({ critter }) => (abyss.isEryouAbyssShortControlTarget(critter) ? abyss.abyssShortSleepTurns : undefined),
   freezeTurns: ({ critter }) =>
     abyss.isEryouAbyssShortControlTarget(critter) ? abyss.abyssShortFreezeTurns : undefined,
   statusSet: ({ critter }) => abyss.clampEryouAbyssSleepTurns(critter),
-  defense: ({ attacker }, defense) => cards.effectiveDefense(defense, attacker),
-  secondCritChance: ({ attacker }) => cards.getEryouCritRate(attacker),
-  secondCritFactor: ({ attacker }) => cards.getEryouCritDamage(attacker),
-  damageFactor: ({ attacker, moveType }) =>
-    (1 + cards.getEryouDamageBonus(attacker)) *
-    (1 + cards.getEryouSetMoveDmg(attacker, moveType)) *
-    (attacker.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
-  hitDamage: ({ attacker, move }, damage) =>
+  defense: ({ user }, defense) => cards.effectiveDefense(defense, user),
+  secondCritChance: ({ user }) => cards.getEryouCritRate(user),
+  secondCritFactor: ({ user }) => cards.getEryouCritDamage(user),
+  damageFactor: ({ user, moveType }) =>
+    (1 + cards.getEryouDamageBonus(user)) *
+    (1 + cards.getEryouSetMoveDmg(user, moveType)) *
+    (user.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
+  hitDamage: ({ user, move }, damage) =>
     scaleDamage(
-      scaleDamage(damage, abyss.getEryouAbyssEnemyDamageMultiplier(attacker)),
-      getEryouAbyssMechanismMultiplier(attacker, move),
+      scaleDamage(damage, abyss.getEryouAbyssEnemyDamageMultiplier(user)),
+      getEryouAbyssMechanismMultiplier(user, move),
     ),
   shareTaken: ({ critter }, damage) => abyss.capEryouAbyssPercentDamage(critter, damage),
-  damageTaken: ({ critter }, damage) =>
+  hpLoss: ({ critter }, damage) =>
     critter.isPlayer() ? scaleDamage(damage, 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0)) : damage,
 });

@@ -112,8 +112,8 @@ addHooks("eryou", {
       team.protections++;
     }
   },
-  drawsOne: ({ user, target, move }) => isOn() && taunt(user, target, move),
-  joinsPledge: ({ use }) => isOn() && joinPledge(use),
+  movesDrawn: ({ user, target, move }) => isOn() && taunt(user, target, move),
+  pledgeMade: ({ use }) => isOn() && joinPledge(use),
   commandCarriedOut: () => {
     if (isOn()) {
       globalScene.pushPhase(phases.create("BerryPhase"));

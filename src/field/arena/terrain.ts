@@ -1,4 +1,4 @@
-import { tell } from "../../abilities/apply";
+import { tell } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { Terrain } from "../../battle/terrain";
 import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
@@ -7,7 +7,6 @@ import type { BattlerIndex } from "../../core/enums/battle";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { tellItems } from "../../items/apply";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
@@ -49,9 +48,9 @@ export function trySetTerrain(
   }
   for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
     critter.findAndRemoveTags((tag) => "terrainTypes" in tag && !(tag.terrainTypes as TerrainType[]).includes(terrain));
-    tellItems("terrainFelt", { critter });
-    tell(critter, "terrainChanged", { terrainType: terrain });
-    tell(critter, "terrainSettled", { terrainType: terrain });
+    tell("terrainFelt", { critter });
+    tell("terrainChanged", { critter, terrainType: terrain });
+    tell("terrainSettled", { critter, terrainType: terrain });
   }
   return true;
 }

@@ -1,4 +1,4 @@
-import { tell } from "../../abilities/apply";
+import { ask, tell } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { Weather } from "../../battle/weather";
 import {
@@ -12,7 +12,6 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
-import { askItems } from "../../items/apply";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
@@ -47,7 +46,7 @@ export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: 
   }
   for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
     critter.findAndRemoveTags((tag) => "weatherTypes" in tag && !(tag.weatherTypes as WeatherType[]).includes(weather));
-    tell(critter, "weatherChanged", { weatherType: weather });
+    tell("weatherChanged", { critter, weatherType: weather });
   }
   return true;
 }
@@ -76,8 +75,8 @@ export function extendByItems(turns: number, weather?: WeatherType): number {
   for (const critter of globalScene.getField(true)) {
     extended =
       weather === undefined
-        ? askItems("terrainTurns", { critter }, extended)
-        : askItems("weatherTurns", { critter, weather }, extended);
+        ? ask("terrainTurns", { critter }, extended)
+        : ask("weatherTurns", { critter, weather }, extended);
   }
   return extended;
 }

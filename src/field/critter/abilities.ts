@@ -68,10 +68,11 @@ export function hasPassive(critter: Critter): boolean {
   const { currentBattle: battle, gameMode } = globalScene;
   if (battle) {
     const isBarred =
-      battle.battleSpec === BattleSpec.FINAL_BOSS ||
-      gameMode.isEndlessMinorBoss(battle.waveIndex) ||
-      gameMode.isEndlessMajorBoss(battle.waveIndex);
-    if (!isPlayer && isBarred) {
+      !isPlayer &&
+      (battle.battleSpec === BattleSpec.FINAL_BOSS ||
+        gameMode.isEndlessMinorBoss(battle.waveIndex) ||
+        gameMode.isEndlessMajorBoss(battle.waveIndex));
+    if (isBarred) {
       return false;
     }
     if (gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value >= 3)) {

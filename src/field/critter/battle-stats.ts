@@ -6,10 +6,7 @@ import { MoveFlags } from "../../core/enums/move";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { type BattleStat, MOST_STAGES } from "../../core/rules/stats";
-import { ask } from "../../abilities/apply";
-import { systems } from "../../battle/moments";
-import { askItems } from "../../items/apply";
-import { askMove } from "../../moves/apply";
+import { ask } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -50,19 +47,19 @@ export function getEffectiveStat(
   const battleStat = stat as BattleStat;
   let value = critter.getStat(stat, false);
   if (!ignoreHeldItems) {
-    value = askItems("stat", { critter, stat }, value);
+    value = ask("itemStat", { critter, stat }, value);
   }
   value = applyFieldPresence(critter, battleStat, value);
   if (!ignoreAbility) {
-    value = ask(critter, "stat", { stat: battleStat }, value);
+    value = ask("stat", { critter, stat: battleStat }, value);
   }
   const ignoresAllies = ignoreAllyAbility || !!move?.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of critter.getAllies()) {
-    value = ask(ally, "allyStat", { stat: battleStat, ignoreAbility: ignoresAllies }, value);
+    value = ask("allyStat", { critter: ally, stat: battleStat, ignoreAbility: ignoresAllies }, value);
   }
   value += getLentStat(critter, stat);
-  const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
-  value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
+  const factor = ask("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
+  value += Math.max(ask("statBonus", { critter, stat }), 0);
   const stages = critter.getStatStageMultiplier(stat, opponent, {
     move,
     ignoreOppAbility,
@@ -104,7 +101,7 @@ function getConditionMultiplier(critter: Critter, stat: Stat): number {
 function startsQuickly(critter: Critter): boolean {
   return (
     critter.hasAbility(AbilityId.SLOW_START, { canApply: false, ignoreOverride: true }) &&
-    !!systems.ask("startsQuickly", { critter })
+    !!ask("startsQuickly", { critter })
   );
 }
 
@@ -127,14 +124,14 @@ export function getStatStageMultiplier(
       stage = isAttackingStat(stat) ? Math.max(stage, 0) : isDefendingStat(stat) ? Math.min(stage, 0) : stage;
     }
     const areIgnored =
-      (!ignoreOppAbility && ask(opponent, "ignoresStages", { stat: stat as BattleStat }, false)) ||
-      (move && askMove(move, "ignoresStages", { user: critter, target: opponent }, false));
+      (!ignoreOppAbility && ask("ignoresStages", { critter: opponent, stat: stat as BattleStat })) ||
+      (move && ask("passesStages", { user: critter, target: opponent, move }));
     if (areIgnored) {
       return 1;
     }
   }
   const multiplier = Math.max(2, 2 + stage) / Math.max(2, 2 - stage);
-  return Math.min(ignoreHeldItems ? multiplier : askItems("statStage", { critter, stat }, multiplier), 4);
+  return Math.min(ignoreHeldItems ? multiplier : ask("statStage", { critter, stat }, multiplier), 4);
 }
 
 const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
@@ -144,10 +141,10 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
   if (move.hasAttr("OneHitKOAccuracyAttr")) {
     return 1;
   }
-  const isAccuracyIgnored = ask(target, "ignoresStages", { stat: Stat.ACC }, false);
+  const isAccuracyIgnored = ask("ignoresStages", { critter: target, stat: Stat.ACC });
   const isEvasionIgnored =
-    ask(user, "ignoresStages", { stat: Stat.EVA }, false) || askMove(move, "ignoresStages", { user, target }, false);
-  const accuracyStage = askItems("statStage", { critter: user, stat: Stat.ACC }, user.getStatStage(Stat.ACC));
+    ask("ignoresStages", { critter: user, stat: Stat.EVA }) || ask("passesStages", { user, target, move });
+  const accuracyStage = ask("statStage", { critter: user, stat: Stat.ACC }, user.getStatStage(Stat.ACC));
   const raised = isAccuracyIgnored ? 0 : Math.min(accuracyStage, MOST_STAGES);
   const evasionStage = isEvasionIgnored ? 0 : target.getStatStage(Stat.EVA);
   const evaded = target.getTag("ExposedTag") ? Math.min(evasionStage, 0) : evasionStage;
@@ -155,13 +152,13 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
   const lead = Math.min(Math.abs(raised - evaded), MOST_STAGES);
   let accuracy = applyFieldPresence(user, Stat.ACC, raised >= evaded ? (3 + lead) / 3 : 3 / (3 + lead));
   let evasion = applyFieldPresence(target, Stat.EVA, 1);
-  accuracy = ask(user, "stat", { stat: Stat.ACC, move }, accuracy);
-  evasion = ask(target, "stat", { stat: Stat.EVA, move }, evasion);
+  accuracy = ask("stat", { critter: user, stat: Stat.ACC, move }, accuracy);
+  evasion = ask("stat", { critter: target, stat: Stat.EVA, move }, evasion);
   const ignoresAbilities =
     user.hasAbilityWithAttr("MoveAbilityBypassAbAttr") || move.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of user.getAllies()) {
-    accuracy = ask(ally, "allyStat", { stat: Stat.ACC, ignoreAbility: ignoresAbilities }, accuracy);
-    evasion = ask(ally, "allyStat", { stat: Stat.EVA, ignoreAbility: ignoresAbilities }, evasion);
+    accuracy = ask("allyStat", { critter: ally, stat: Stat.ACC, ignoreAbility: ignoresAbilities }, accuracy);
+    evasion = ask("allyStat", { critter: ally, stat: Stat.EVA, ignoreAbility: ignoresAbilities }, evasion);
   }
   return accuracy / evasion;
 }
@@ -172,7 +169,7 @@ function applyFieldPresence(critter: Critter, stat: BattleStat, unchanged: numbe
   for (const side of [globalScene.getPlayerField(), globalScene.getEnemyField()]) {
     for (const other of side) {
       if (value === unchanged && other.isActive()) {
-        value = ask(other, "fieldStat", { stat, checkedCritter: critter }, value);
+        value = ask("fieldStat", { critter: other, stat, checkedCritter: critter }, value);
       }
     }
   }
@@ -180,17 +177,12 @@ function applyFieldPresence(critter: Critter, stat: BattleStat, unchanged: numbe
 }
 
 export function getCritStage(target: Critter, source: Critter, move: Move): number {
-  const ownStage = askMove(move, "critStage", { user: source, target }, 0);
-  let stage = askItems("critStage", { critter: source }, ownStage);
-  if (ask(source, "raisesCritStage", {}, false)) {
-    stage++;
-  }
+  let stage = ask("critStage", { user: source, target, move });
   const boost = source.getTag("CritBoostTag");
   if (boost) {
     const isWeakCheer = battlerTags.is(boost, "DragonCheerTag") && !boost.typesOnAdd.includes(CritterType.DRAGON);
     stage += isWeakCheer ? 1 : 2;
   }
-  stage += systems.sum("critStages", { attacker: source });
   debugLog("battle", `crit stage: +${stage}`);
   return stage;
 }

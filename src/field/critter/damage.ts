@@ -8,11 +8,9 @@ import { TerrainType, WeatherType } from "../../core/enums/world";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { ask, type Witness } from "../../abilities/apply";
+import { type Witness } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
-import { systems } from "../../battle/moments";
-import { askItems } from "../../items/apply";
-import { askMove } from "../../moves/apply";
+import { ask, tell } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { strikesSeveral } from "../../moves/targets";
 import type { Critter } from "../critter";
@@ -44,20 +42,18 @@ export function getBaseDamage(
   view: HitView = {},
 ): number {
   const { ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness } = view;
+  const strike = { user: source, target, move };
   const levelFactor = (2 * source.level) / 5 + 2;
-  const power =
-    move.calculateBattlePower(source, target, witness) *
-    systems.product("powerFactor", { attacker: source, target, move });
+  const power = move.calculateBattlePower(source, target, witness) * ask("powerFactor", strike);
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
-  const aim = { user: source, target };
   const ownAttack = source.getEffectiveStat(attackStat, target, {
     ignoreAbility: ignoreSourceAbility,
     ignoreOppAbility: ignoreAbility,
     ignoreAllyAbility: ignoreSourceAllyAbility,
     isCritical,
   });
-  const attack = askMove(move, "attack", aim, ownAttack);
+  const attack = ask("attack", strike, ownAttack);
   const ownDefense = target.getEffectiveStat(defenseStat, source, {
     move,
     ignoreAbility,
@@ -65,7 +61,7 @@ export function getBaseDamage(
     ignoreAllyAbility,
     isCritical,
   });
-  const defense = systems.change("defense", { attacker: source }, askMove(move, "defense", aim, ownDefense));
+  const defense = ask("defense", strike, ownDefense);
 
   const damage = (levelFactor * power * attack) / defense / 50 + 2;
   if (witness) {
@@ -90,22 +86,22 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
   }
 
   // Several strikes share the strength of one: whoever only weighs the move wants to know about all of them.
-  let strikeFactor = witness ? askItems("strikes", { critter: source, move }, { count: 1, factor: 1 }).factor : 1;
-  const fixedDamage = askMove(move, "fixedDamage", { user: source, target }, 0);
+  let strikeFactor = witness ? ask("itemStrikes", { critter: source, move }, { count: 1, factor: 1 }).factor : 1;
+  const fixedDamage = ask("fixedDamage", { user: source, target, move }, 0);
   if (fixedDamage) {
     const damage = toDamageValue(fixedDamage * strikeFactor);
     return { cancelled: false, result: HitResult.EFFECTIVE, damage };
   }
-  if (askMove(move, "knocksOut", { user: source, target }, false)) {
+  if (ask("knocksOut", { user: source, target, move })) {
     return { cancelled: false, result: HitResult.ONE_HIT_KO, damage: target.hp };
   }
 
   const baseDamage = target.getBaseDamage(source, move, category, view);
   if (!ignoreSourceAbility) {
     const strikes = { count: 1, factor: strikeFactor };
-    strikeFactor = ask(source, "strikes", { defender: target, move }, strikes).factor;
+    strikeFactor = ask("strikes", { user: source, target: target, move }, strikes).factor;
   }
-  const strike = { attacker: source, target, move, moveType };
+  const strike = { user: source, target, move, moveType };
   const rolled = toDamageValue(
     baseDamage *
       getSpreadFactor(source, move) *
@@ -113,7 +109,7 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
       fieldFactor *
       (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
       getCriticalFactor(target, source, moveType, isCritical) *
-      (isSecondCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
+      (isSecondCritical ? ask("secondCritFactor", { user: source }) : 1) *
       (witness ? target.randSeedIntRange(85, 100) / 100 : 1) *
       getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
       effectiveness *
@@ -121,9 +117,9 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
       (isCritical ? 1 : getScreenFactor(target, source, category)) *
       getTagFactor(target, move) *
       getMistFactor(target, moveType) *
-      systems.product("damageFactor", strike),
+      ask("damageFactor", strike),
   );
-  const hitDamage = systems.change("hitDamage", strike, rolled);
+  const hitDamage = ask("hitDamage", strike, rolled);
   const damage = applyLateChanges(target, source, move, view, hitDamage);
   if (witness) {
     debugLog("battle", "damage", damage, move.name);
@@ -132,7 +128,7 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
 }
 
 export function getCategory(target: Critter, source: Critter, move: Move): MoveCategory {
-  return askMove(move, "category", { user: source, target }, move.category);
+  return ask("category", { user: source, target, move }, move.category);
 }
 
 function getResult(effectiveness: number): HitResult {
@@ -154,9 +150,9 @@ function getFinalEffectiveness(
     return effectiveness;
   }
   if (witness && source.isPlayer()) {
-    systems.tell("superEffectiveHit", { attacker: source });
+    tell("superEffectiveHit", { user: source });
   }
-  return isShelteredByWeather(target) ? 1 : effectiveness + systems.sum("weaknessBonus", { target });
+  return isShelteredByWeather(target) ? 1 : effectiveness + ask("weaknessBonus", { target });
 }
 
 /** Sun and moon each have a creature of their own, which then has no weakness. */
@@ -172,7 +168,7 @@ function isShelteredByWeather(target: Critter): boolean {
 function getFieldFactor(source: Critter, target: Critter, move: Move, moveType: CritterType): number {
   const { arena } = globalScene;
   const multiplier = arena.getAttackTypeMultiplier(moveType, source.isGrounded());
-  const factor = askMove(move, "fieldFactor", { user: source, target }, multiplier);
+  const factor = ask("fieldFactor", { user: source, target, move }, multiplier);
   if (getCritterMoveWeatherType(source) === WeatherType.SUNNY) {
     const { weather } = arena;
     const weatherShare = weather && !weather.isEffectSuppressed() ? weather.getAttackTypeMultiplier(moveType) : 1;
@@ -195,17 +191,17 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
   if (!isCritical) {
     return 1;
   }
-  const factor = ask(source, "critFactor", {}, 1.5 + systems.sum("critDamageBonus", { attacker: source, target }));
-  return factor + systems.sum("lateCritDamageBonus", { attacker: source, target, moveType });
+  const factor = ask("critFactor", { critter: source }, 1.5 + ask("critDamageBonus", { user: source, target }));
+  return factor + ask("lateCritDamageBonus", { user: source, target, moveType });
 }
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility?: boolean): number {
   const isOwnType = source.isOfType(moveType, { includeLucaraType: false });
   let factor = isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1;
   if (!ignoreSourceAbility) {
-    factor = ask(source, "sameTypeFactor", {}, factor);
+    factor = ask("sameTypeFactor", { critter: source }, factor);
   }
-  factor = askMove(move, "sameTypeFactor", { user: source }, factor);
+  factor = ask("pledgeFactor", { user: source, move }, factor);
   if (source.isLucaralized) {
     const lucaraType = source.getLucaraType();
     if (lucaraType !== CritterType.STELLAR) {
@@ -228,8 +224,8 @@ function getBurnFactor(
     return 1;
   }
   const isBypassed =
-    askMove(move, "ignoresBurn", { user: source, target }, false) ||
-    (!ignoreSourceAbility && ask(source, "ignoresBurn", {}, false));
+    ask("ignoresBurn", { user: source, target, move }) ||
+    (!ignoreSourceAbility && ask("withstandsBurn", { critter: source }));
   return isBypassed ? 1 : 0.5;
 }
 
@@ -262,30 +258,30 @@ function applyLateChanges(
   { ignoreAbility, ignoreSourceAbility, witness }: HitView,
   hitDamage: number,
 ): number {
+  const strike = { user: source, target, move };
   let damage = hitDamage;
   if (!ignoreSourceAbility) {
-    damage = ask(source, "damageDealt", { defender: target, move }, damage, witness);
+    damage = ask("damageDealt", strike, damage, witness);
   }
-  damage = askItems("damageDealt", { critter: source }, damage);
-  damage = askItems("damageTaken", { critter: target }, damage);
-  const hit = { attacker: source, move };
+  damage = ask("enemyDamageDealt", { critter: source }, damage);
+  damage = ask("enemyDamageReceived", { critter: target }, damage);
   if (!ignoreAbility) {
-    damage = ask(target, "damageReceived", hit, damage, witness);
+    damage = ask("damageReceived", strike, damage, witness);
     if (witness) {
-      damage = ask(target, "hitBlocked", hit, damage, witness);
+      damage = ask("hitBlocked", strike, damage, witness);
     }
     if (globalScene.currentBattle?.double) {
       for (const ally of target.getAllies().filter((other) => other.isActive(true))) {
-        damage = ask(ally, "allyDamageReceived", hit, damage, witness);
+        damage = ask("allyDamageReceived", { critter: ally, user: source, target, move }, damage, witness);
       }
     }
   }
-  damage = askMove(move, "damage", { user: source, target }, damage);
+  damage = ask("damage", strike, damage);
   if (target.isFullHp() && !ignoreAbility) {
-    ask(target, "hitEndured", hit, damage, witness);
+    ask("hitEndured", strike, damage, witness);
   }
   if (source.isPlayer() && witness) {
-    damage = Math.floor(damage * systems.product("paidFactor", { attacker: source, move }));
+    damage = Math.floor(damage * ask("paidFactor", strike));
   }
-  return systems.change("finalHitDamage", { attacker: source, target, move }, damage);
+  return ask("finalHitDamage", strike, damage);
 }

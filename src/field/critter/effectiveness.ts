@@ -8,9 +8,8 @@ import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
-import { ask, type Witness } from "../../abilities/apply";
-import { systems } from "../../battle/moments";
-import { askMove } from "../../moves/apply";
+import { type Witness } from "../../abilities/apply";
+import { ask } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
 import { applyChallenges } from "../../run/challenges/apply";
@@ -21,8 +20,8 @@ export function getMoveType(user: Critter, move: Move): CritterType {
   if (user.getTag(BattlerTagType.ELECTRIFIED)) {
     return CritterType.ELECTRIC;
   }
-  const ownType = askMove(move, "type", { user }, move.type);
-  const { type } = ask(user, "moveType", { defender: null, move }, { type: ownType, powerFactor: 1 });
+  const ownType = ask("ownType", { user, move }, move.type);
+  const { type } = ask("moveType", { user, target: null, move }, { type: ownType, powerFactor: 1 });
   return globalScene.arena.getTag("IonDelugeTag")?.getMoveType(type) ?? type;
 }
 
@@ -46,7 +45,7 @@ export function getMoveEffectiveness(
     isStatusMove && !move.hasAttr("RespectAttackTypeImmunityAttr")
       ? 1
       : target.getAttackTypeEffectiveness(moveType, source, { move, witness });
-  let multiplier = askMove(move, "effectiveness", { user: source, target }, byChart);
+  let multiplier = ask("effectiveness", { user: source, target, move }, byChart);
   if (
     target
       .getTypes({ includeLucaraType: true, forDefend: true })
@@ -63,7 +62,7 @@ export function getMoveEffectiveness(
   let isStopped = false;
   if (!ignoreAbility) {
     const unanswered = { factor: multiplier, isAnswered: false };
-    const immunity = ask(target, "typeImmunity", { attacker: source, move }, unanswered, witness);
+    const immunity = ask("typeImmunity", { target, user: source, move }, unanswered, witness);
     multiplier = immunity.factor;
     isStopped = immunity.isAnswered || isStoppedByAbility(target, source, move, witness);
     if (isStopped && witness) {
@@ -74,7 +73,7 @@ export function getMoveEffectiveness(
     multiplier = 0;
   }
   if (!ignoreAbility && !isStatusMove) {
-    multiplier = ask(target, "fullHpResistance", { attacker: source, move }, multiplier, witness);
+    multiplier = ask("fullHpResistance", { target, user: source, move }, multiplier, witness);
   }
   if (isStatusMove && move.hitsSubstitute(source, target)) {
     multiplier = 0;
@@ -104,10 +103,12 @@ function isOverhead(target: Critter, moveType: CritterType, move: Move): boolean
 
 /** The creature's own abilities first, then those that guard its whole side; the first that stops the move is enough. */
 function isStoppedByAbility(target: Critter, attacker: Critter, move: Move, witness: Witness | undefined): boolean {
-  const hit = { attacker, move };
+  const strike = { user: attacker, target, move };
   return (
-    ask(target, "moveImmunity", hit, false, witness) ||
-    target.getAlliedField().some((ally) => ask(ally, "priorityImmunity", hit, false, witness))
+    ask("moveImmunity", strike, false, witness) ||
+    target
+      .getAlliedField()
+      .some((ally) => ask("priorityImmunity", { critter: ally, user: attacker, target, move }, false, witness))
   );
 }
 
@@ -156,10 +157,10 @@ function getTypeFactor(
   move: Move | undefined,
 ): number {
   const chart = getTypeDamageMultiplier(moveType, type);
-  const factor = new NumberHolder(systems.ask("chartEntry", { defender, moveType, multiplier: chart }) ?? chart);
+  const factor = new NumberHolder(ask("chartEntry", { target: defender, moveType, multiplier: chart }) ?? chart);
   applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
   if (move) {
-    factor.value = askMove(move, "typeFactor", { target: defender, defendingType: type }, factor.value);
+    factor.value = ask("typeFactor", { target: defender, defendingType: type, move }, factor.value);
   }
   if (factor.value === 0 && (pierces(source, moveType, type) || isExposed(defender, moveType, type))) {
     return 1;
@@ -168,7 +169,7 @@ function getTypeFactor(
 }
 
 function pierces(source: Critter | undefined, moveType: CritterType, defenderType: CritterType): boolean {
-  return !!source?.isActive(true) && ask(source, "ignoresTypeImmunity", { moveType, defenderType }, false);
+  return !!source?.isActive(true) && ask("ignoresTypeImmunity", { critter: source, moveType, defenderType });
 }
 
 function isExposed(defender: Critter, moveType: CritterType, defendingType: CritterType): boolean {

@@ -1,9 +1,10 @@
+import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { ask, Witness } from "../../abilities/apply";
+import { Witness } from "../../abilities/apply";
 import type { Critter } from "../critter";
 
 // Whether a creature stands on the ground, can leave it, and how heavily it stands there.
@@ -34,7 +35,7 @@ export function isTrapped(critter: Critter, trappedAbMessages: string[]): boolea
   let isHeld = false;
   for (const opponent of critter.isPlayer() ? globalScene.getEnemyField() : globalScene.getPlayerField()) {
     if (!opponent.switchOutStatus) {
-      isHeld = ask(opponent, "traps", { other: critter }, isHeld, witness);
+      isHeld = ask("traps", { critter: opponent, other: critter }, isHeld, witness);
     }
   }
   trappedAbMessages.push(...witness.getMessages());
@@ -44,5 +45,5 @@ export function isTrapped(critter: Critter, trappedAbMessages: string[]): boolea
 
 export function getWeight(critter: Critter): number {
   const loss = critter.getTag("AutotomizedTag")?.autotomizeCount ?? 0;
-  return Math.max(ask(critter, "weight", {}, critter.getSpeciesForm().weight - 100 * loss), 0.1);
+  return Math.max(ask("weight", { critter }, critter.getSpeciesForm().weight - 100 * loss), 0.1);
 }

@@ -1,10 +1,10 @@
+import { tell } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import { tell } from "../../abilities/apply";
 import type { CritterHeldItemModifier, HeldItemName } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { findOnSide } from "../../items/sides";
@@ -108,7 +108,7 @@ export function loseHeldItem(
     critter.clearChoiceItemState();
   }
   if (triggerAbilities) {
-    tell(critter, "itemLost");
+    tell("itemLost", { critter });
   }
   return true;
 }

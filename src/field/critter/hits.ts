@@ -8,10 +8,8 @@ import { toDamageValue } from "../../core/numbers";
 import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import { ask, Witness } from "../../abilities/apply";
-import { systems } from "../../battle/moments";
-import { tellItems } from "../../items/apply";
-import { askMove, tellMove } from "../../moves/apply";
+import { Witness } from "../../abilities/apply";
+import { ask, tell } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { getUse, type MoveUse } from "../../moves/move-use";
 import { battlerTags } from "../../moves/tags/battler-tag";
@@ -38,7 +36,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const canCrit = !blocksCriticalHits(target);
   const isCritical = isCriticalHit(target, source, move) && canCrit;
   const isSecondCritical = canCrit && isSecondCriticalHit(source);
-  tellMove(move, "aboutToHurt", strike);
+  tell("aboutToHurt", { ...strike, move });
   const witness = new Witness();
   const hit = target.getAttackDamage(source, move, { isCritical, witness, isSecondCritical });
   witness.speak();
@@ -107,15 +105,10 @@ export function stopMultiHit(critter: Critter, target: Critter | undefined): voi
 const CRITICAL_CHANCES = [24, 8, 2, 1];
 
 function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
-  if (
-    askMove(move, "alwaysCrits", { user: source, target }, false) ||
-    ask(source, "alwaysCrits", { defender: target, move }, false) ||
-    source.getTag(BattlerTagType.ALWAYS_CRIT) ||
-    systems.ask("alwaysCrits", { attacker: source, move })
-  ) {
+  if (ask("alwaysCrits", { user: source, target, move }) || source.getTag(BattlerTagType.ALWAYS_CRIT)) {
     return true;
   }
-  const bonus = systems.sum("critChance", { attacker: source });
+  const bonus = ask("critChance", { user: source });
   if (bonus > 0 && globalScene.randBattleSeedInt(1000) < Math.floor(bonus * 1000)) {
     return true;
   }
@@ -127,14 +120,14 @@ function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
 function blocksCriticalHits(target: Critter): boolean {
   const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
   return (
-    ask(target, "blocksCrits", {}, false) ||
+    ask("blocksCrits", { critter: target }) ||
     !!globalScene.arena.getTagOnSide("NoCritTag", side) ||
     Overrides.NEVER_CRIT_OVERRIDE
   );
 }
 
 function isSecondCriticalHit(source: Critter): boolean {
-  const rate = systems.sum("secondCritChance", { attacker: source });
+  const rate = ask("secondCritChance", { user: source });
   return rate > 0 && (rate >= 1 || globalScene.randBattleSeedInt(1000) < Math.round(rate * 1000));
 }
 
@@ -164,7 +157,7 @@ function dealDamage(
     substitute.hp -= damage;
   }
   if (!target.isPlayer() && damage >= target.hp) {
-    tellItems("enemyOverpowered", { critter: target });
+    tell("enemyOverpowered", { critter: target });
   }
   const taken = target.damageAndUpdate(substitute ? 0 : damage, {
     result,
@@ -207,10 +200,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
 /** What a hit sets off on both sides. */
 function reactToHit(target: Critter, source: Critter, move: Move, damage: number): void {
   if (source !== target) {
-    tellItems("terrainFelt", { critter: target });
+    tell("terrainFelt", { critter: target });
   }
-  if (source.isPlayer() && !target.isPlayer()) {
-    tellItems("enemyHurt", { critter: source, damage });
-  }
-  systems.tell("hitLanded", { attacker: source, target, move, damage });
+  tell("hitDealt", { user: source, target, move, damage });
 }

@@ -4,9 +4,7 @@ import { HitResult } from "../../core/enums/move";
 import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { tell } from "../../abilities/apply";
-import { systems } from "../../battle/moments";
-import { tellFirstItem } from "../../items/apply";
+import { ask, tell } from "../../battle/moments";
 import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -47,7 +45,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isSecondCritical);
   globalScene.unshiftPhase(animation);
   const due = critter.switchOutStatus && source ? 0 : amount;
-  const remaining = damage.isPrice ? due : absorb(critter, systems.change("damageTaken", { critter }, due));
+  const remaining = damage.isPrice ? due : absorb(critter, ask("hpLoss", { critter }, due));
   if (source && remaining > 0) {
     critter.lastAttacker = source;
   }
@@ -60,7 +58,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
     reactToDamage(critter, taken, source === critter ? undefined : source, use);
   }
   if (!use || use.strikes <= 1) {
-    tell(critter, "damageTaken", { damage: taken, source });
+    tell("damageTaken", { critter, damage: taken, source });
   }
   return taken;
 }
@@ -71,7 +69,7 @@ function absorb(critter: Critter, amount: number): number {
   if (absorbed > 0) {
     critter.setJiemingShield(critter.getJiemingShield() - absorbed);
     if (critter.getJiemingShield() === 0) {
-      systems.tell("shieldBroken", { critter });
+      tell("shieldBroken", { critter });
     }
     debugLog("battle", `[解明护盾] ${critter.name} 吸收 ${absorbed}，剩余护盾 ${critter.getJiemingShield()}`);
   }
@@ -80,32 +78,32 @@ function absorb(critter: Critter, amount: number): number {
 
 function reactToDamage(critter: Critter, damage: number, source: Critter | undefined, use: MoveUse | undefined): void {
   if (source?.isPlayer() && !critter.isPlayer()) {
-    systems.tell("enemyHurt", { attacker: source, target: critter, use });
+    tell("enemyHurt", { attacker: source, target: critter, use });
   }
   if (!critter.isPlayer()) {
     return;
   }
   if (!critter.isFainted()) {
-    systems.tell("allyHurt", { critter });
+    tell("allyHurt", { critter });
   }
   if (source) {
-    systems.tell("allyStruck", { critter, attacker: source, damage });
+    tell("allyStruck", { critter, attacker: source, damage });
   }
 }
 
 export function damage(critter: Critter, amount: number, details: Damage): number {
   const isCertain = details.isCertain || details.isPrice;
-  if (critter.isFainted() || (!details.isPrice && systems.ask("isGuarded", { critter }))) {
+  if (critter.isFainted() || (!details.isPrice && ask("isGuarded", { critter }))) {
     return 0;
   }
   let taken = amount;
   if (!isCertain && critter.hp - taken <= 0) {
-    if (systems.ask("risesAgain", { critter })) {
+    if (tell("lethalHit", { critter })) {
       return amount;
     }
     if (survives(critter)) {
       taken = critter.hp - 1;
-    } else if (systems.ask("risesAtLast", { critter })) {
+    } else if (tell("lastBreath", { critter })) {
       return amount;
     }
   }
@@ -116,7 +114,7 @@ export function damage(critter: Critter, amount: number, details: Damage): numbe
   if (critter.isFainted()) {
     const { lastAttacker } = critter;
     if (critter.isPlayer() && lastAttacker?.isActive(true)) {
-      systems.tell("allyFelled", { critter, attacker: lastAttacker });
+      tell("allyFelled", { critter, attacker: lastAttacker });
     }
     if (!details.isFaintQueued) {
       faint(critter, !!isCertain, { source: lastAttacker ?? undefined });
@@ -138,7 +136,7 @@ function survives(critter: Critter): boolean {
     critter.lapseTag(tag[0]);
     return true;
   }
-  return !!tellFirstItem("lethalDamage", { critter }) || !!systems.ask("endures", { critter });
+  return !!tell("lethalDamage", { critter });
 }
 
 /** Queues the faint behind the damage that is still to be shown; what the creature had on it is gone at once. */
@@ -162,9 +160,9 @@ export function faint(
 
 /** Answers the HP added: below 0 when a lost maximum had left too many. */
 export function heal(critter: Critter, amount: number): number {
-  const allowed = systems.change("healing", { critter }, amount);
+  const allowed = ask("healing", { critter }, amount);
   const added = Math.min(allowed, critter.getInverseHp());
   critter.hp += added;
-  systems.tell("healOverflow", { critter, overflow: allowed - added });
+  tell("healOverflow", { critter, overflow: allowed - added });
   return added;
 }

@@ -1,9 +1,8 @@
-import { systems } from "../../battle/moments";
+import { tell } from "../../battle/moments";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterAnimType } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { tell } from "../../abilities/apply";
 import type { Critter } from "../critter";
 import { NOTHING_PUT_ON } from "../system-state";
 import { CritterBattleData, CritterBattleSummonData, CritterSummonData } from "./records";
@@ -95,7 +94,7 @@ export function leaveField(critter: Critter, { clearEffects = true, hideInfo = t
   if (hideInfo) {
     void critter.hideInfo();
   }
-  tell(critter, "leavingField");
+  tell("leavingField", { critter });
   critter.setSwitchOutStatus(true);
   globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
   globalScene.field.remove(critter, destroy);
@@ -107,7 +106,7 @@ export function clearBorrowedState(critter: Critter): void {
     critter.forcedAbility = undefined;
     critter.calculateStats();
   }
-  systems.tell("fieldLeft", { critter });
+  tell("fieldLeft", { critter });
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
   critter.stayState = NOTHING_PUT_ON;
 }

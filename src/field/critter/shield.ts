@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { tell } from "../../battle/moments";
 import { strictlyWhole } from "../../save/records/sound";
 import type { Critter } from "../critter";
 import { stayState } from "../system-state";
@@ -20,7 +20,7 @@ export function setJiemingShield(critter: Critter, value: number): void {
     jieming(critter).shield = after;
   }
   if (after > before) {
-    systems.tell("shieldGained", { critter });
+    tell("shieldGained", { critter });
   }
 }
 

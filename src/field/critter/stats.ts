@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask, tell } from "../../battle/moments";
 import type { Nature } from "../../core/enums/creature";
 import { Stat } from "../../core/enums/creature";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
@@ -9,7 +9,6 @@ import { globalScene } from "../../core/global-scene";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
-import { askItems } from "../../items/apply";
 import { applyChallenges } from "../../run/challenges/apply";
 import { amount, first, listOf } from "../../save/records/sound";
 import type { Critter } from "../critter";
@@ -83,11 +82,11 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
   const oldMaxHp = critter.stats.length > 0 ? critter.getMaxHp() : 0;
   const ratio = hpRatio ?? (critter.hp > 0 && oldMaxHp > 0 ? critter.hp / oldMaxHp : undefined);
   const baseStats = critter.calculateBaseStats();
-  const factors = systems.change("permanentStatFactors", { critter }, [1, 1, 1, 1, 1, 1]);
+  const factors = ask("permanentStatFactors", { critter }, [1, 1, 1, 1, 1, 1]);
   critter.stats = PERMANENT_STATS.map((stat) =>
     calculatePermanentStat(critter, stat, baseStats[stat]!, factors[stat]!),
   );
-  systems.tell("statsCalculated", { critter, hpRatio: ratio });
+  tell("statsCalculated", { critter, hpRatio: ratio });
 
   // Only now, so that no maximum on the way cuts the HP.
   const maxHp = critter.getMaxHp();
@@ -100,9 +99,9 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
 }
 
 function calculatePermanentStat(critter: Critter, stat: Stat, base: number, factor: number): number {
-  const nature = askItems("natureFactor", { critter }, getNatureStatMultiplier(critter.getNature(), stat));
+  const nature = ask("natureFactor", { critter }, getNatureStatMultiplier(critter.getNature(), stat));
   const plain = calculateStat(stat, base, critter.ivs[stat]!, critter.level, nature);
-  const value = askItems("permanentStat", { critter, stat }, plain);
+  const value = ask("permanentStat", { critter, stat }, plain);
   // 100 * 1.15 comes out a hair under 115.
   return Math.max(Math.floor(value * factor + 1e-9), 1);
 }
@@ -114,7 +113,7 @@ export function calculateBaseStats(critter: Critter): number[] {
     evenOut(baseStats, [Stat.DEF, Stat.SPDEF, Stat.HP]);
   }
   applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, baseStats);
-  baseStats = askItems("baseStats", { critter }, baseStats);
+  baseStats = ask("itemBaseStats", { critter }, baseStats);
   const partner = critter.getFusionSpeciesForm(true);
   if (partner) {
     const partnerStats = [...partner.baseStats];
@@ -127,11 +126,11 @@ export function calculateBaseStats(critter: Critter): number[] {
       baseStats[stat] = Math.ceil(baseStats[stat]! / 2);
     }
   }
-  baseStats = askItems("trainedBaseStats", { critter }, baseStats);
+  baseStats = ask("trainedBaseStats", { critter }, baseStats);
   if (critter.hasAbility(AbilityId.FANZHUAN, { canApply: false, ignoreOverride: true })) {
     baseStats = flipByAbility(critter, baseStats);
   }
-  return systems.change("baseStats", { critter }, baseStats);
+  return ask("baseStats", { critter }, baseStats);
 }
 
 /** Not by the usual way: stats must not depend on whether the creature has HP left. */

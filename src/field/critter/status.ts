@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask, decide, tell } from "../../battle/moments";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
@@ -6,7 +6,6 @@ import { TerrainType } from "../../core/enums/world";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { Status } from "../../core/rules/status";
-import { tell, ask, decide } from "../../abilities/apply";
 import { SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../critter";
 import { isControlStatus } from "./control-blocks";
@@ -38,11 +37,11 @@ export function canSetStatus(
   if (isImmune(critter, effect, source, ignoreField)) {
     return false;
   }
-  const find = quiet ? ask : decide;
+  const find: typeof decide = quiet ? ask : decide;
   const threat = { effect, target: critter, source };
-  let isWardedOff = find(critter, "wardsOffStatus", threat, false);
+  let isWardedOff = find("wardsOffStatus", { critter, ...threat });
   for (const ally of critter.getAlliedField()) {
-    isWardedOff ||= find(ally, "wardsOffSideStatus", threat, false);
+    isWardedOff ||= find("wardsOffSideStatus", { critter: ally, ...threat });
   }
   return !isWardedOff;
 }
@@ -73,7 +72,7 @@ function isImmune(critter: Critter, effect: StatusEffect, source: Critter | null
 const isPoisonProof = (type: CritterType): boolean => type === CritterType.POISON || type === CritterType.STEEL;
 
 function pierces(source: Critter | null, effect: StatusEffect, defendingType: CritterType): boolean {
-  return source !== null && ask(source, "ignoresStatusImmunity", { effect, defenderType: defendingType }, false);
+  return source !== null && ask("ignoresStatusImmunity", { critter: source, effect, defenderType: defendingType });
 }
 
 export interface StatusCause {
@@ -108,10 +107,10 @@ export function trySetStatus(
 
   const sleepTurns = effect === StatusEffect.SLEEP ? fallAsleep(critter) : undefined;
   critter.status = new Status(effect, 0, sleepTurns);
-  systems.tell("statusSet", { critter });
+  tell("statusSet", { critter });
   if (effect !== StatusEffect.FAINT) {
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", { delayed: true });
-    tell(critter, "statusReceived", { effect, source });
+    tell("statusReceived", { critter, effect, source });
   }
   return true;
 }
@@ -120,7 +119,7 @@ const HIDEOUTS = [BattlerTagType.UNDERGROUND, BattlerTagType.UNDERWATER, Battler
 
 /** Breaks off whatever takes two turns, and answers for how long the creature sleeps. */
 function fallAsleep(critter: Critter): number {
-  const turns = systems.ask("sleepTurns", { critter }) ?? critter.randSeedIntRange(2, 4);
+  const turns = ask("sleepTurns", { critter }) ?? critter.randSeedIntRange(2, 4);
   critter.setFrameRate(ASLEEP_FRAME_RATE);
   const hideout = HIDEOUTS.find((tagType) => critter.getTag(tagType));
   if (hideout) {
@@ -142,7 +141,7 @@ export function resetStatus(critter: Critter, { revive = true, confusion, reload
     return;
   }
   critter.status = null;
-  systems.tell("statusCleared", { critter });
+  tell("statusCleared", { critter });
   if (lastEffect === StatusEffect.SLEEP) {
     critter.setFrameRate(AWAKE_FRAME_RATE);
     critter.lapseTag(BattlerTagType.NIGHTMARE);
@@ -160,5 +159,5 @@ export function isSafeguarded(critter: Critter, attacker: Critter): boolean {
   if (!globalScene.arena.getTagOnSide(ArenaTagType.SAFEGUARD, side)) {
     return false;
   }
-  return !ask(attacker, "getsPastBarriers", {}, false);
+  return !ask("getsPastBarriers", { critter: attacker });
 }

@@ -1,11 +1,10 @@
+import { ask, decide, tell } from "../../battle/moments";
 import { achvs } from "../../save/achvs";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { ask, decide } from "../../abilities/apply";
-import { tellItems } from "../../items/apply";
 import { getBattlerTag } from "../../moves/tags/battler-tag-factory";
 import { BattlerTag, type BattlerTagName, type BattlerTagOf, battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -19,11 +18,11 @@ export function canAddTag(critter: Critter, tagType: BattlerTagType): boolean {
   return !critter.getTag(tagType) && !isWardedOff(critter, probe, ask);
 }
 
-function isWardedOff(critter: Critter, tag: BattlerTag, find: typeof ask): boolean {
+function isWardedOff(critter: Critter, tag: BattlerTag, find: typeof decide): boolean {
   const threat = { tag, target: critter };
   return (
-    find(critter, "wardsOffTag", threat, false) ||
-    critter.getAlliedField().some((ally) => find(ally, "wardsOffSideTag", threat, false))
+    find("wardsOffTag", { critter, ...threat }) ||
+    critter.getAlliedField().some((ally) => find("wardsOffSideTag", { critter: ally, ...threat }))
   );
 }
 
@@ -61,7 +60,7 @@ export function attachTag(critter: Critter, tag: BattlerTag): boolean {
   }
   critter.summonData!.tags.push(tag);
   tag.onAdd(critter);
-  tellItems("tagReceived", { critter, tagType: tag.tagType });
+  tell("tagReceived", { critter, tagType: tag.tagType });
   return true;
 }
 

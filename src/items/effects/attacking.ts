@@ -1,5 +1,5 @@
 import type { Strikes } from "../../abilities/hooks";
-import { systems } from "../../battle/moments";
+import { ask, decide } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { CritterType } from "../../core/enums/creature";
@@ -7,7 +7,6 @@ import { HitResult, MoveCategory } from "../../core/enums/move";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
-import { isCancelledByAbility } from "../../moves/effects";
 import type { Move } from "../../moves/move";
 import { CritterHeldItemModifier, type HolderQuestion, type HolderUse, type MoveUsed } from "../held-item";
 import { isOfSpecies } from "../species/holder-species";
@@ -86,12 +85,12 @@ export class LifeOrbModifier extends ToolModifier {
       critter.isFainted() ||
       !critter.isOnField() ||
       (critter.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1) ||
-      isCancelledByAbility("blocksRecoil", critter) ||
-      isCancelledByAbility("blocksIndirectDamage", critter)
+      decide("blocksRecoil", { critter }) ||
+      decide("blocksIndirectDamage", { critter })
     ) {
       return false;
     }
-    const amount = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 10));
+    const amount = ask("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 10));
     sayOfItem("lifeOrbApply", critter, this);
     critter.damageAndUpdate(amount, { result: HitResult.OTHER, source: critter });
     return true;

@@ -1,5 +1,5 @@
+import { tell } from "../../battle/moments";
 import { BerryType } from "../../core/enums/item";
-import { tellFirstItem } from "../apply";
 import { getBerryEffectFunc, getBerryPredicate } from "../berries";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { modifierClasses, PersistentModifier } from "../modifier";
@@ -28,7 +28,7 @@ export class BerryModifier extends CritterHeldItemModifier {
   }
 
   override apply({ critter }: HolderUse): boolean {
-    const isKept = !!tellFirstItem("berryEaten", { critter });
+    const isKept = !!tell("berrySpent", { critter });
     getBerryEffectFunc(this.berryType)(critter);
     this.consumed ||= !isKept;
     return true;

@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask, decide } from "../../battle/moments";
 import { getPartyIndex, getReserves } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { AbilityId } from "../../core/enums/ability-id";
@@ -10,7 +10,7 @@ import { toDamageValue } from "../../core/numbers";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { putLast } from "../../moves/attrs/flow/turn-order";
-import { isCancelledByAbility, say } from "../../moves/effects";
+import { say } from "../../moves/effects";
 import type { Move } from "../../moves/move";
 import type { HolderUse } from "../held-item";
 import { sayOfItem } from "../messages";
@@ -29,11 +29,11 @@ export class RockyHelmetModifier extends ToolModifier {
     if (
       critter.isFainted() ||
       !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) ||
-      isCancelledByAbility("blocksIndirectDamage", attacker)
+      decide("blocksIndirectDamage", { critter: attacker })
     ) {
       return false;
     }
-    const damage = systems.change("shareTaken", { critter: attacker }, toDamageValue(attacker.getMaxHp() / 6));
+    const damage = ask("shareTaken", { critter: attacker }, toDamageValue(attacker.getMaxHp() / 6));
     say("modifier:rockyHelmetApply", { critterNameWithAffix: getCritterNameWithAffix(critter) });
     attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
     return true;

@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import type { Stat } from "../../core/enums/creature";
 import { modifierStackText } from "../icons";
 import { modifierClasses } from "../modifier";
@@ -22,7 +22,7 @@ for (const name of markers) {
 export class TalentReleaseModifier extends ToolModifier {
   override getIconStackText(): Phaser.GameObjects.BitmapText | null {
     const holder = this.getCritter();
-    const count = holder ? systems.ask("talentCount", { critter: holder }) : undefined;
+    const count = holder ? ask("talentCount", { critter: holder }) : undefined;
     return count === undefined ? null : modifierStackText(this, count > 0, count);
   }
 }

@@ -1,6 +1,5 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import type { CritterMove } from "../../field/critter-move";
-import { askItems } from "../apply";
 import { ConsumableCritterModifier, ConsumableCritterMoveModifier, type UseOnMember } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
@@ -36,14 +35,14 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
     if ((critter.hp === 0) !== this.fainted) {
       return false;
     }
-    const factor = this.fainted ? 1 : askItems("healingFactor", { critter }, 1);
+    const factor = this.fainted ? 1 : ask("healingFactor", { critter }, 1);
     const points = Math.floor(this.restorePoints * factor);
     if (this.fainted || this.healStatus) {
       critter.resetStatus({ confusion: true });
     }
     const maxHp = critter.getMaxHp();
     const restored = Math.max(Math.floor(this.restorePercent * 0.01 * maxHp), points, 1);
-    critter.hp = Math.min(critter.hp + systems.change("healing", { critter }, restored), maxHp);
+    critter.hp = Math.min(critter.hp + ask("healing", { critter }, restored), maxHp);
     return true;
   }
 }

@@ -1,9 +1,9 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
-import { askItems } from "../apply";
+import type { Critter } from "../../field/critter";
 import { addHeldItem } from "../give";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { ConsumableModifier, type ItemQuestion, modifierClasses, PersistentModifier } from "../modifier";
@@ -23,11 +23,11 @@ export class MoneyMultiplierModifier extends PersistentModifier {
 modifierClasses.register("MoneyMultiplierModifier", MoneyMultiplierModifier);
 
 function earn(amount: number): void {
-  globalScene.addMoney(askItems("moneyWon", {}, amount));
+  globalScene.addMoney(ask("moneyWon", {}, amount));
 }
 
 function earnPt(amount: number): void {
-  globalScene.ptSoudacheEarned += systems.change("ptGain", {}, amount);
+  globalScene.ptSoudacheEarned += ask("ptGain", {}, amount);
   globalScene.updatePtText();
 }
 
@@ -59,13 +59,18 @@ export class MoneyRewardModifier extends ConsumableModifier {
 }
 modifierClasses.register("MoneyRewardModifier", MoneyRewardModifier);
 
-interface EnemyHurt extends HolderUse {
+interface HitDealt extends HolderUse {
+  target: Critter;
   damage: number;
 }
 
 /** Its holder knocks money out of its enemies. */
 export class DamageMoneyRewardModifier extends CritterHeldItemModifier {
-  override apply({ damage }: EnemyHurt): boolean {
+  override shouldApply({ critter, target }: HitDealt): boolean {
+    return critter.isPlayer() && !target.isPlayer() && super.shouldApply({ critter });
+  }
+
+  override apply({ damage }: HitDealt): boolean {
     earn(Math.floor(damage * 0.5 * this.getStackCount()));
     if (globalScene.gameMode.earnsPt) {
       earnPt(Math.max(Math.floor(damage * 0.1), 1));

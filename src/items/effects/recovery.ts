@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
@@ -41,7 +41,7 @@ export class BlackSludgeModifier extends CritterHeldItemModifier {
     }
     const amount = toDamageValue(critter.getMaxHp() / 8) * this.getStackCount();
     globalScene.queueMessage(textOfItem("blackSludgeApply", critter, this));
-    critter.damageAndUpdate(systems.change("shareTaken", { critter }, amount), {
+    critter.damageAndUpdate(ask("shareTaken", { critter }, amount), {
       result: HitResult.OTHER,
       ignoresSegments: true,
     });

@@ -1,4 +1,4 @@
-import { tell } from "../../abilities/apply";
+import { tell } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
@@ -49,7 +49,7 @@ export class CritterInstantReviveModifier extends CritterHeldItemModifier {
     );
     critter.resetStatus({ reloadAssets: true });
     for (const ally of critter.getAlliedField()) {
-      tell(ally, "alliesGathered");
+      tell("alliesGathered", { critter: ally });
     }
     return true;
   }

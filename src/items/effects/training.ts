@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import type { CritterType, Nature } from "../../core/enums/creature";
 import { LearnMoveUseType } from "../../core/enums/move";
@@ -8,7 +9,6 @@ import { getLevelTotalExp } from "../../core/rules/growth";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { RARE_CANDY_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../field/player-critter";
-import { askItems } from "../apply";
 import { ConsumableCritterModifier, type UseOnMember } from "../consumables";
 import { findItemEvolution } from "../species/item-evolutions";
 import type { EvolutionItemModifierType } from "../kinds/forms";
@@ -24,7 +24,7 @@ const partyIndexOf = (critter: PlayerCritter): number => globalScene.getPlayerPa
 /** A level, or more with the right equipment. */
 export class CritterLevelIncrementModifier extends ConsumableCritterModifier {
   override apply({ critter }: UseOnMember): boolean {
-    const levels = askItems("levelsOfCandy", {}, 1);
+    const levels = ask("levelsOfCandy", {}, 1);
     const oldLevel = critter.level;
     const cap = globalScene.gameMode.levelCaps ? globalScene.getMaxExpLevel() : Infinity;
     // A creature may be above the cap: it was caught so.

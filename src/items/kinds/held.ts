@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
@@ -23,7 +23,7 @@ export class TalentReleaseModifierType extends CritterHeldItemModifierType {
   }
 
   protected override refuse(critter: PlayerCritter): string | null {
-    return systems.ask("hasHiddenTalent", { critter })
+    return ask("hasHiddenTalent", { critter })
       ? super.refuse(critter)
       : t(`${texts}JIHUO.extra.ineligible`, {
           critterName: getCritterNameWithAffix(critter),

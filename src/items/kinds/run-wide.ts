@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { Stat } from "../../core/enums/creature";
 import { type SnareballType, type VoucherType } from "../../core/enums/item";
 import { formatMoney } from "../../core/format";
@@ -6,7 +7,6 @@ import { getSnareballCatchMultiplier, getSnareballName } from "../../core/rules/
 import { getStatKey } from "../../core/rules/stats";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../../core/rules/vouchers";
 import { t } from "../../core/text/i18n";
-import { askItems } from "../apply";
 import { modifierClasses } from "../modifier";
 import { type MakeModifier, ModifierType } from "../modifier-type";
 import { getPtBonus } from "../pt-bonus";
@@ -174,7 +174,7 @@ export class MoneyRewardModifierType extends ModifierType {
     const { moneyMultiplier, moneyMultiplierDescriptorKey: descriptorKey } = this;
     console.log("[MoneyRewardModifierType] 开始获取描述, moneyMultiplier:", moneyMultiplier);
     try {
-      const amount = askItems("moneyWon", {}, globalScene.getWaveMoneyAmount(moneyMultiplier));
+      const amount = ask("moneyWon", {}, globalScene.getWaveMoneyAmount(moneyMultiplier));
       const description = t(`${texts}MoneyRewardModifierType.description`, {
         moneyMultiplier: t(descriptorKey),
         moneyAmount: formatMoney(globalScene.moneyFormat, amount),

@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { StatusEffect } from "../../core/enums/creature";
 import { BerryType } from "../../core/enums/item";
@@ -56,7 +56,7 @@ export function countUnfused(party: Critter[]): number {
   return party.filter((critter) => !critter.isFusion()).length;
 }
 
-export const hasHiddenTalent = (critter: Critter): boolean => !!systems.ask("hasHiddenTalent", { critter });
+export const hasHiddenTalent = (critter: Critter): boolean => !!ask("hasHiddenTalent", { critter });
 
 export function holds(critter: Critter, kindId: string): boolean {
   return critter.getHeldItems().some((item) => item.type.id === kindId);

@@ -1,16 +1,15 @@
-import { tell } from "../../abilities/apply";
+import { decide, tell } from "../../battle/moments";
 import type { BerryType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
-import { tellFirstItem } from "../../items/apply";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
 import type { BerryModifier } from "../../items/effects/berries";
 import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
-import { isCancelledByAbility, say } from "../effects";
+import { say } from "../effects";
 import { CheckedEffectAttr, type Effect, moveAttrs } from "../move-attr";
 
 export function getHeldBerries(critter: Critter): BerryModifier[] {
@@ -32,7 +31,7 @@ export class EatBerryAttr extends CheckedEffectAttr {
     if (globalScene.gameMode.sparesHeldItems && !qorvaTryUseConsumableThisWave(target, berry)) {
       return;
     }
-    if (!tellFirstItem("berryEaten", { critter: target })) {
+    if (!tell("berrySpent", { critter: target })) {
       this.reduceBerryModifier(target, berry);
     }
     this.eatBerry(berry, target);
@@ -45,7 +44,7 @@ export class EatBerryAttr extends CheckedEffectAttr {
 
   protected eatBerry(berry: BerryModifier, eater: Critter, owner = eater): void {
     getBerryEffectFunc(berry.berryType)(eater, owner);
-    tell(eater, "berryEaten");
+    tell("berryEaten", { critter: eater });
   }
 }
 
@@ -56,7 +55,7 @@ export class StealEatBerryAttr extends EatBerryAttr {
   }
 
   override apply({ user, target }: Effect): void {
-    const berries = isCancelledByAbility("blocksItemTheft", target) ? [] : getHeldBerries(target);
+    const berries = decide("blocksItemTheft", { critter: target }) ? [] : getHeldBerries(target);
     if (berries.length === 0) {
       return;
     }
@@ -64,7 +63,7 @@ export class StealEatBerryAttr extends EatBerryAttr {
     if (globalScene.gameMode.guardsHeldItems && !qorvaTryUseConsumableThisWave(user, berry)) {
       return;
     }
-    tell(target, "itemLost");
+    tell("itemLost", { critter: target });
     say("battle:stealEatBerry", {
       critterName: user.getNameToRender(),
       targetName: target.getNameToRender(),

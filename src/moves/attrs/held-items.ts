@@ -1,3 +1,4 @@
+import { decide } from "../../battle/moments";
 import Phaser from "phaser";
 import { ModifierPoolType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
@@ -9,7 +10,7 @@ import { getBerryName } from "../../items/berries";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { markQorvaConsumableUsedThisWave } from "../../items/squad-consumables";
-import { getTransferableItems, isCancelledByAbility, say } from "../effects";
+import { getTransferableItems, say } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 import { getHeldBerries } from "./berries";
 
@@ -82,7 +83,7 @@ export class RemoveHeldItemAttr extends ItemAttr {
   }
 
   override apply({ user, target }: Effect): void {
-    if (isCancelledByAbility("blocksItemTheft", target)) {
+    if (decide("blocksItemTheft", { critter: target })) {
       return;
     }
     if (globalScene.gameMode.guardsHeldItems) {

@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask, decide } from "../../battle/moments";
 import { canMakeWay } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -9,7 +9,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
-import { getParty, isCancelledByAbility, payHp, say } from "../effects";
+import { getParty, payHp, say } from "../effects";
 import type { Move } from "../move";
 import { CheckedEffectAttr, type Effect, type Intent, moveAttrs, MoveEffectAttr } from "../move-attr";
 
@@ -55,7 +55,7 @@ export class RecoilAttr extends CheckedEffectAttr {
 }
 
 function isRecoilBlocked(user: Critter): boolean {
-  return isCancelledByAbility("blocksRecoil", user) || isCancelledByAbility("blocksIndirectDamage", user);
+  return decide("blocksRecoil", { critter: user }) || decide("blocksIndirectDamage", { critter: user });
 }
 
 function getSacrificeScore(user: Critter, target: Critter, move: Move, hpWeight: number): number {
@@ -100,7 +100,7 @@ export class HalfSacrificialAttr extends CheckedEffectAttr {
   }
 
   override apply({ user }: Effect): void {
-    if (!isCancelledByAbility("blocksIndirectDamage", user)) {
+    if (!decide("blocksIndirectDamage", { critter: user })) {
       say("moveTriggers:cutHpPowerUpMove", { critterName: getCritterNameWithAffix(user) });
       payHp(user, toDamageValue(user.getMaxHp() / 2));
     }
@@ -175,9 +175,9 @@ function isChosenAlly(user: Critter, target: Critter | null): target is Critter 
 export class FlameBurstAttr extends MoveEffectAttr {
   override apply({ target }: Effect): void {
     for (const ally of target.getAllies()) {
-      if (!ally.switchOutStatus && !isCancelledByAbility("blocksIndirectDamage", ally)) {
+      if (!ally.switchOutStatus && !decide("blocksIndirectDamage", { critter: ally })) {
         const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
-        ally.damageAndUpdate(systems.change("shareTaken", { critter: ally }, damage), { result: HitResult.OTHER });
+        ally.damageAndUpdate(ask("shareTaken", { critter: ally }, damage), { result: HitResult.OTHER });
       }
     }
   }

@@ -6,7 +6,7 @@ import { say } from "../effects";
 import { type Effect, moveAttrs } from "../move-attr";
 import { AddArenaTagAttr } from "./field-tags";
 import { OverrideMoveEffectAttr } from "./flow/overriding";
-import { systems } from "../../battle/moments";
+import { tell } from "../../battle/moments";
 
 /** The second of two pledges brings the field that the pair stands for. */
 export class AddPledgeEffectAttr extends AddArenaTagAttr {
@@ -29,7 +29,7 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
   }
 
   override apply({ use, user, move }: Effect): void {
-    if (systems.ask("joinsPledge", { use })) {
+    if (tell("pledgeMade", { use })) {
       return;
     }
     if (use.joinedPledge) {

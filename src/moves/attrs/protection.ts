@@ -7,7 +7,7 @@ import type { MovePredicate } from "../conditions";
 import { say } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 import { AddBattlerTagAttr } from "./changes/battler-tags";
-import { systems } from "../../battle/moments";
+import { ask, tell } from "../../battle/moments";
 
 /** Keeps moves off the user for this turn; each success in a row makes the next one a third as likely. */
 export class ProtectAttr extends AddBattlerTagAttr {
@@ -17,13 +17,13 @@ export class ProtectAttr extends AddBattlerTagAttr {
 
   override getCondition(): MovePredicate {
     return (user) => {
-      const streak = systems.ask("protectionStreak", { user }) ?? countProtections(user);
+      const streak = ask("protectionStreak", { user }) ?? countProtections(user);
       return streak === 0 || user.randSeedInt(3 ** streak) === 0;
     };
   }
 
   protected override onAdded({ user }: Effect): void {
-    systems.tell("protectionRaised", { user });
+    tell("protectionRaised", { user });
   }
 }
 
@@ -43,7 +43,7 @@ export class CenterOfAttentionAttr extends AddBattlerTagAttr {
 
   override apply(effect: Effect): void {
     const { user, target, move } = effect;
-    if (!systems.ask("drawsOne", { user, target, move: move.id })) {
+    if (!tell("movesDrawn", { user, target, move: move.id })) {
       super.apply(effect);
     }
   }

@@ -1,5 +1,5 @@
 import { queueStatChange } from "../../abilities/effects";
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { CritterType } from "../../core/enums/creature";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { guarded } from "../../core/guarded";
@@ -54,7 +54,7 @@ export class BonemerangStatBoostAttr extends MoveEffectAttr {
 }
 
 function mastersBones(critter: Critter): boolean {
-  return guarded("[骨之极意] 应用失败:", () => !!systems.ask("mastersBones", { critter }), false);
+  return guarded("[骨之极意] 应用失败:", () => !!ask("mastersBones", { critter }), false);
 }
 
 moveAttrs.register("WaterShurikenPowerAttr", WaterShurikenPowerAttr);

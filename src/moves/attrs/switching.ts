@@ -1,5 +1,6 @@
-import { ask, Witness } from "../../abilities/apply";
+import { Witness } from "../../abilities/apply";
 import { canMakeWay, getPartyIndex, getReserves } from "../../battle/line-up";
+import { ask } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { endWaveByFlight } from "../../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../../core/enums/battle";
@@ -136,7 +137,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
   }
 
   override getFailedText(_user: Critter, target: Critter): string | null {
-    return ask(target, "blocksForcedSwitch", {}, false)
+    return ask("blocksForcedSwitch", { critter: target })
       ? t("moveTriggers:cannotBeSwitchedOut", { critterName: getCritterNameWithAffix(target) })
       : null;
   }
@@ -170,7 +171,7 @@ function canBeForcedOut(user: Critter, target: Critter, move: Move, witness?: Wi
     !move.hitsSubstitute(user, target) &&
     !target.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true) &&
     (target.isPlayer() || !mysteryEncounter || mysteryEncounter.fleeAllowed) &&
-    !ask(target, "blocksForcedSwitch", {}, false, witness)
+    !ask("blocksForcedSwitch", { critter: target }, false, witness)
   );
 }
 

@@ -16,7 +16,7 @@ import { isGroundedOn } from "../effects";
 import type { Move } from "../move";
 import { getActiveWeather } from "../weathers";
 import { isOwnUse } from "../move-use";
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 
 // What single moves need to succeed, and when single effects happen.
 
@@ -32,7 +32,7 @@ export const reservesWait: MovePredicate = () => !globalScene.gameMode.hasNoRese
 const inSquads = () => !!globalScene.gameMode.fightsInSquads;
 
 export const notYetActed: MovePredicate = (user, target, { id }) =>
-  !target.turnData.acted || !!systems.ask("worksLate", { user, move: id });
+  !target.turnData.acted || !!ask("worksLate", { user, move: id });
 /** A squad's order changes in the next round. */
 export const orderCanChange: MovePredicate = (_user, target) => inSquads() || !target.turnData.acted;
 export const targetAboutToAttack: MovePredicate = (_user, target) =>

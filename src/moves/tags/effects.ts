@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import type { CommonAnim } from "../../core/enums/battle-anim";
 import type { HitResult } from "../../core/enums/move";
@@ -30,7 +30,7 @@ export function queueAnim(anim: CommonAnim, critter: Critter, target = critter):
 
 /** Takes one of so many parts of the maximum HP, and answers what was lost. */
 export function loseShare(critter: Critter, parts: number, result?: HitResult): number {
-  const amount = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / parts));
+  const amount = ask("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / parts));
   return critter.damageAndUpdate(amount, { result });
 }
 

@@ -16,7 +16,7 @@ import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { restoreFields } from "../../run/saved-fields";
-import { systems } from "../../battle/moments";
+import { tell } from "../../battle/moments";
 import { trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Rebuilds the scene as it was when the wave began. Rejects, with the scene untouched, when there is nothing to load. */
@@ -25,7 +25,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
-  await systems.tellAndWait("runLoading", { mode: getGameMode(session.gameMode ?? GameModes.CLASSIC) });
+  await tell("runLoading", { mode: getGameMode(session.gameMode ?? GameModes.CLASSIC) });
   restoreRun(session);
   restoreBelongings(gameData, session);
   const loading = restoreParty(session.party);
@@ -39,7 +39,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
     // Its stats have just been worked out without its talents, which the wave's opening gives back.
     globalScene.getEnemyParty().forEach((enemy, i) => (enemy.hp = session.enemyParty[i]!.hp ?? enemy.hp));
   }
-  await Promise.all([...loading, systems.tellAndWait("runRebuilt", { save: session })]);
+  await Promise.all([...loading, tell("runRebuilt", { save: session })]);
   return true;
 }
 
@@ -59,7 +59,7 @@ function restoreRun(session: SessionSaveData): void {
     scene.ptSoudacheStartingItems = Object.fromEntries(Array.isArray(items) ? items : []) as Record<string, number>;
     scene.gameMode.hasDynamicBalance = !!session.dynamicBalanceEnabled;
   }
-  systems.tell("runRestored", { save: session });
+  tell("runRestored", { save: session });
 }
 
 function restoreBelongings(gameData: GameData, session: SessionSaveData): void {

@@ -1,6 +1,6 @@
 import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
-import { systems } from "../../battle/moments";
+import { tell } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
@@ -47,7 +47,7 @@ export function getSessionSaveData(): SessionSaveData {
     ...(gameMode.earnsPt ? getPtModeFields() : {}),
     ...storeFields(scene.run, !!gameMode.earnsPt),
   };
-  systems.tell("runStored", { save });
+  tell("runStored", { save });
   return save;
 }
 

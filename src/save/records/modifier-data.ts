@@ -1,5 +1,5 @@
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { getModifierTypeFuncById } from "../../items/modifier-types";
 import { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
@@ -102,7 +102,7 @@ export class ModifierData {
       console.log(`[ModifierData] 推断出 typeId: ${typeId}`);
       this.typeId = typeId;
     }
-    const type = systems.ask("itemKind", { id: this.typeId }) ?? getModifierTypeFuncById(this.typeId)?.();
+    const type = ask("itemKind", { id: this.typeId }) ?? getModifierTypeFuncById(this.typeId)?.();
     if (!type) {
       return null;
     }

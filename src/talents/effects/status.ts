@@ -1,4 +1,4 @@
-import { systems } from "../../battle/moments";
+import { ask } from "../../battle/moments";
 import { StatusEffect } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
 import { TalentId } from "../../core/enums/talent";
@@ -47,7 +47,7 @@ export function applyBadDreamsTalentDamage(critter: Critter): void {
     ? getEnemyTalentManager().getStacks(TalentId.SHIMENG)
     : getPlayerTalentStacks(TalentId.SHIMENG);
   if (opposingStacks > 0 && isAsleep(critter) && !critter.isFainted()) {
-    const damage = systems.change("shareTaken", { critter }, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
+    const damage = ask("shareTaken", { critter }, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
     critter.damageAndUpdate(damage, { result: HitResult.OTHER, isCertain: true });
   }
 }

@@ -35,7 +35,7 @@ addHooks("pt", {
       globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
     }
   },
-  closingInstead: ({ phase, isVictory, isNewClear }) =>
+  runClosing: ({ phase, isVictory, isNewClear }) =>
     globalScene.gameMode.isPtSoudache ? closePtRun(phase, isVictory, isNewClear) : undefined,
 });
 
@@ -53,7 +53,7 @@ addHooks("pt", {
   refusesCapture: () => (globalScene.currentBattle!.guardianBoss ? t("battle:noSnareballStrong") : undefined),
   enemyHabit: ({ enemy }) => getGuardianSpecialMove(enemy) ?? undefined,
   rewardsQueued: guardians.payForGuardian,
-  outlivesDefeat: guardians.surviveGuardian,
+  wipedOut: guardians.surviveGuardian,
 });
 
 // The trainers after the last wave of other modes

@@ -51,19 +51,19 @@ export class PostAttackStealHeldItemAbAttr extends PostAttackAbAttr {
   }
 
   override canApply(use: HitLanded): boolean {
-    const { critter, defender, move, hitResult } = use;
+    const { critter, target, move, hitResult } = use;
     const steals =
-      super.canApply(use) && isDamaging(hitResult) && (this.#stealCondition?.(critter, defender, move) ?? true);
-    this.#stolenItem = steals ? pickTransferableItem(critter, defender) : null;
+      super.canApply(use) && isDamaging(hitResult) && (this.#stealCondition?.(critter, target, move) ?? true);
+    this.#stolenItem = steals ? pickTransferableItem(critter, target) : null;
     return this.#stolenItem !== null;
   }
 
-  override apply({ critter, defender }: HitLanded): void {
+  override apply({ critter, target }: HitLanded): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
       globalScene.queueMessage(
-        this.text("postAttackStealHeldItem", critter, { defenderName: defender.name, stolenItemType: item.type.name }),
+        this.text("postAttackStealHeldItem", critter, { defenderName: target.name, stolenItemType: item.type.name }),
       );
     }
   }
@@ -84,22 +84,22 @@ export class PostAttackApplyStatusEffectAbAttr extends PostAttackAbAttr {
   }
 
   override canApply(use: HitLanded): boolean {
-    const { critter, defender, move } = use;
-    if (!super.canApply(use) || (critter !== defender && move.hitsSubstitute(critter, defender))) {
+    const { critter, target, move } = use;
+    if (!super.canApply(use) || (critter !== target && move.hitsSubstitute(critter, target))) {
       return false;
     }
     return (
-      !ignoresExtraEffects(defender) &&
-      critter !== defender &&
-      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
+      !ignoresExtraEffects(target) &&
+      critter !== target &&
+      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, target)) &&
       critter.randSeedInt(100) < this.#chance &&
       !critter.status &&
-      defender.canSetStatus(this.#draw(critter), { quiet: true, source: critter })
+      target.canSetStatus(this.#draw(critter), { quiet: true, source: critter })
     );
   }
 
-  override apply({ critter, defender }: HitLanded): void {
-    defender.trySetStatus(this.#draw(critter), { asPhase: true, source: critter });
+  override apply({ critter, target }: HitLanded): void {
+    target.trySetStatus(this.#draw(critter), { asPhase: true, source: critter });
   }
 
   #draw(critter: Critter): StatusEffect {
@@ -118,12 +118,12 @@ abAttrs.register("PostAttackContactApplyStatusEffectAbAttr", PostAttackContactAp
 /** The owner's attacks may give the target a tag, as long as the owner has no status condition. */
 export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
   readonly #contactRequired: boolean;
-  readonly #getChance: (defender: Critter, owner: Critter, move: Move) => number;
+  readonly #getChance: (target: Critter, owner: Critter, move: Move) => number;
   readonly #tagTypes: BattlerTagType[];
 
   constructor(
     contactRequired: boolean,
-    getChance: (defender: Critter, owner: Critter, move: Move) => number,
+    getChance: (target: Critter, owner: Critter, move: Move) => number,
     ...tagTypes: BattlerTagType[]
   ) {
     super(isAttack, false);
@@ -133,20 +133,20 @@ export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
   }
 
   override canApply(use: HitLanded): boolean {
-    const { critter, defender, move } = use;
+    const { critter, target, move } = use;
     return (
       super.canApply(use) &&
-      !ignoresExtraEffects(defender) &&
-      critter !== defender &&
-      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
-      critter.randSeedInt(100) < this.#getChance(defender, critter, move) &&
+      !ignoresExtraEffects(target) &&
+      critter !== target &&
+      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, target)) &&
+      critter.randSeedInt(100) < this.#getChance(target, critter, move) &&
       !critter.status
     );
   }
 
-  override apply({ critter, defender }: HitLanded): void {
+  override apply({ critter, target }: HitLanded): void {
     const index = this.#tagTypes.length === 1 ? 0 : critter.randSeedInt(this.#tagTypes.length);
-    defender.addTag(this.#tagTypes[index]!);
+    target.addTag(this.#tagTypes[index]!);
   }
 }
 abAttrs.register("PostAttackApplyBattlerTagAbAttr", PostAttackApplyBattlerTagAbAttr);
@@ -160,14 +160,14 @@ export class ConfusionOnStatusEffectAbAttr extends AbAttr {
     this.#effects = effects;
   }
 
-  override canApply({ defender, effect }: StatusInflicted): boolean {
-    return this.#effects.includes(effect) && !defender.isFainted() && defender.canAddTag(BattlerTagType.CONFUSED);
+  override canApply({ target, effect }: StatusInflicted): boolean {
+    return this.#effects.includes(effect) && !target.isFainted() && target.canAddTag(BattlerTagType.CONFUSED);
   }
 
-  override apply({ critter, defender, use }: StatusInflicted): void {
-    defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), {
+  override apply({ critter, target, use }: StatusInflicted): void {
+    target.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), {
       sourceMove: use.move.id,
-      sourceId: defender.id,
+      sourceId: target.id,
     });
   }
 }
@@ -197,12 +197,12 @@ export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
     );
   }
 
-  override apply({ critter, defender }: HitLanded): void {
+  override apply({ critter, target }: HitLanded): void {
     const answered = answeredMoves.get(critter.turnData) ?? new Set();
     answeredMoves.set(critter.turnData, answered.add(this.#triggerMove));
     const slot = critter.getMoveset().find((move) => move?.moveId === this.#additionalMove);
     if (slot) {
-      const use = new MoveUse(critter, slot, [defender.getBattlerIndex()], "prompted");
+      const use = new MoveUse(critter, slot, [target.getBattlerIndex()], "prompted");
       globalScene.unshiftPhase(phases.create("MovePhase", use));
     }
   }

@@ -22,8 +22,8 @@ export class MovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     this.#powerMultiplier = powerMultiplier;
   }
 
-  override canApply({ critter, defender, move }: Attack): boolean {
-    return this.#condition(critter, defender, move);
+  override canApply({ critter, target, move }: Attack): boolean {
+    return this.#condition(critter, target, move);
   }
 
   override answer(use: Attack<number>): void {
@@ -61,12 +61,12 @@ export class VariableMovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     this.#getMultiplier = getMultiplier;
   }
 
-  override canApply({ critter, defender, move }: Attack): boolean {
-    return this.#getMultiplier(critter, defender, move) !== 1;
+  override canApply({ critter, target, move }: Attack): boolean {
+    return this.#getMultiplier(critter, target, move) !== 1;
   }
 
   override answer(use: Attack<number>): void {
-    use.value *= this.#getMultiplier(use.critter, use.defender, use.move);
+    use.value *= this.#getMultiplier(use.critter, use.target, use.move);
   }
 }
 abAttrs.register("VariableMovePowerBoostAbAttr", VariableMovePowerBoostAbAttr);
@@ -82,8 +82,8 @@ export class FieldMovePowerBoostAbAttr extends AbAttr {
     this.#powerMultiplier = powerMultiplier;
   }
 
-  override canApply({ critter, defender, move }: Attack): boolean {
-    return this.#condition(critter, defender, move);
+  override canApply({ critter, target, move }: Attack): boolean {
+    return this.#condition(critter, target, move);
   }
 
   override answer(use: Attack<number>): void {
@@ -126,8 +126,8 @@ export class DamageBoostAbAttr extends PreAttackAbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter, defender, move }: Attack): boolean {
-    return this.#condition(critter, defender, move);
+  override canApply({ critter, target, move }: Attack): boolean {
+    return this.#condition(critter, target, move);
   }
 
   override answer(use: Attack<number>): void {

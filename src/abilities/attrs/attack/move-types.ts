@@ -17,8 +17,8 @@ export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter, defender, move }: Attack): boolean {
-    return this.#condition?.(critter, defender, move) ?? false;
+  override canApply({ critter, target, move }: Attack): boolean {
+    return this.#condition?.(critter, target, move) ?? false;
   }
 
   override answer(use: Attack<TypeChange>): void {

@@ -11,8 +11,8 @@ import { type HitTaken, PostDefendAbAttr } from "../../hooks";
 import { isDamaging } from "./reactions";
 
 /** Contact that reaches the owner and not its substitute. */
-function isTouched({ critter, attacker, move }: HitTaken): boolean {
-  return move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) && !move.hitsSubstitute(attacker, critter);
+function isTouched({ critter, user, move }: HitTaken): boolean {
+  return move.checkFlag(MoveFlags.MAKES_CONTACT, user, critter) && !move.hitsSubstitute(user, critter);
 }
 
 /** An attack may give the attacker a status condition. */
@@ -28,25 +28,25 @@ export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move } = use;
+    const { critter, user, move } = use;
     const effect = this.#draw(critter);
     return (
       this.isTriggered(use) &&
-      !attacker.status &&
+      !user.status &&
       (this.#chance === -1 || critter.randSeedInt(100) < this.#chance) &&
-      !move.hitsSubstitute(attacker, critter) &&
-      attacker.canSetStatus(effect, { quiet: true, source: critter })
+      !move.hitsSubstitute(user, critter) &&
+      user.canSetStatus(effect, { quiet: true, source: critter })
     );
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
+  override apply({ critter, user }: HitTaken): void {
     const effect = this.#draw(critter);
-    attacker.trySetStatus(effect, { asPhase: true, source: critter });
+    user.trySetStatus(effect, { asPhase: true, source: critter });
   }
 
   /** The user of a delayed attack may be out of reach. */
-  protected isTriggered({ attacker, move, hitResult }: HitTaken): boolean {
-    return move.category !== MoveCategory.STATUS && isDamaging(hitResult) && attacker.getFieldIndex() !== -1;
+  protected isTriggered({ user, move, hitResult }: HitTaken): boolean {
+    return move.category !== MoveCategory.STATUS && isDamaging(hitResult) && user.getFieldIndex() !== -1;
   }
 
   #draw(critter: Critter): StatusEffect {
@@ -57,8 +57,8 @@ abAttrs.register("PostDefendApplyStatusEffectAbAttr", PostDefendApplyStatusEffec
 
 /** Touching the owner may give the attacker a status condition. */
 export class PostDefendContactApplyStatusEffectAbAttr extends PostDefendApplyStatusEffectAbAttr {
-  protected override isTriggered({ critter, attacker, move }: HitTaken): boolean {
-    return move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter);
+  protected override isTriggered({ critter, user, move }: HitTaken): boolean {
+    return move.checkFlag(MoveFlags.MAKES_CONTACT, user, critter);
   }
 }
 abAttrs.register("PostDefendContactApplyStatusEffectAbAttr", PostDefendContactApplyStatusEffectAbAttr);
@@ -70,11 +70,11 @@ export class EffectSporeAbAttr extends PostDefendContactApplyStatusEffectAbAttr 
   }
 
   override canApply(use: HitTaken): boolean {
-    const { attacker } = use;
+    const { user } = use;
     return (
-      !attacker.hasAbility(AbilityId.OVERCOAT) &&
-      !attacker.isOfType(CritterType.GRASS) &&
-      !attacker.hasActiveSafetyGoggles() &&
+      !user.hasAbility(AbilityId.OVERCOAT) &&
+      !user.isOfType(CritterType.GRASS) &&
+      !user.hasActiveSafetyGoggles() &&
       super.canApply(use)
     );
   }
@@ -95,17 +95,17 @@ export class PostDefendContactApplyTagChanceAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move } = use;
+    const { critter, user, move } = use;
     return (
-      move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) &&
+      move.checkFlag(MoveFlags.MAKES_CONTACT, user, critter) &&
       critter.randSeedInt(100) < this.#chance &&
-      !move.hitsSubstitute(attacker, critter) &&
-      attacker.canAddTag(this.#tagType)
+      !move.hitsSubstitute(user, critter) &&
+      user.canAddTag(this.#tagType)
     );
   }
 
-  override apply({ critter, attacker, move }: HitTaken): void {
-    attacker.addTag(this.#tagType, this.#turnCount, { sourceMove: move.id, sourceId: critter.id });
+  override apply({ critter, user, move }: HitTaken): void {
+    user.addTag(this.#tagType, this.#turnCount, { sourceMove: move.id, sourceId: critter.id });
   }
 }
 abAttrs.register("PostDefendContactApplyTagChanceAbAttr", PostDefendContactApplyTagChanceAbAttr);
@@ -120,11 +120,11 @@ export class PostDefendContactDamageAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return isTouched(use) && !isBlockingIndirectDamage(use.attacker);
+    return isTouched(use) && !isBlockingIndirectDamage(use.user);
   }
 
-  override apply({ attacker }: HitTaken): void {
-    hurtAttacker(attacker, attacker.getMaxHp() / this.#damageRatio);
+  override apply({ user }: HitTaken): void {
+    hurtAttacker(user, user.getMaxHp() / this.#damageRatio);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -143,11 +143,11 @@ export class PostDefendPerishSongAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return isTouched(use) && !use.attacker.getTag(BattlerTagType.PERISH_SONG);
+    return isTouched(use) && !use.user.getTag(BattlerTagType.PERISH_SONG);
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
-    attacker.addTag(BattlerTagType.PERISH_SONG, this.#turns);
+  override apply({ critter, user }: HitTaken): void {
+    user.addTag(BattlerTagType.PERISH_SONG, this.#turns);
     critter.addTag(BattlerTagType.PERISH_SONG, this.#turns);
   }
 
@@ -160,12 +160,12 @@ abAttrs.register("PostDefendPerishSongAbAttr", PostDefendPerishSongAbAttr);
 /** Touching the owner exchanges abilities. */
 export class PostDefendAbilitySwapAbAttr extends PostDefendAbAttr {
   override canApply(use: HitTaken): boolean {
-    return isTouched(use) && !use.attacker.getAbility().hasAttr("UnswappableAbilityAbAttr");
+    return isTouched(use) && !use.user.getAbility().hasAttr("UnswappableAbilityAbAttr");
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
-    const attackerAbility = attacker.getAbility();
-    attacker.setTempAbility(critter.getAbility());
+  override apply({ critter, user }: HitTaken): void {
+    const attackerAbility = user.getAbility();
+    user.setTempAbility(critter.getAbility());
     critter.setTempAbility(attackerAbility);
   }
 
@@ -185,7 +185,7 @@ export class PostDefendAbilityGiveAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const ability = use.attacker.getAbility();
+    const ability = use.user.getAbility();
     return (
       isTouched(use) &&
       !ability.hasAttr("UnsuppressableAbilityAbAttr") &&
@@ -193,8 +193,8 @@ export class PostDefendAbilityGiveAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override apply({ attacker }: HitTaken): void {
-    attacker.setTempAbility(allAbilities[this.#abilityId]!);
+  override apply({ user }: HitTaken): void {
+    user.setTempAbility(allAbilities[this.#abilityId]!);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -215,14 +215,14 @@ export class PostDefendMoveDisableAbAttr extends PostDefendAbAttr {
 
   override canApply(use: HitTaken): boolean {
     return (
-      !use.attacker.getTag(BattlerTagType.DISABLED) &&
+      !use.user.getTag(BattlerTagType.DISABLED) &&
       isTouched(use) &&
       (this.#chance === -1 || use.critter.randSeedInt(100) < this.#chance)
     );
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
-    attacker.addTag(BattlerTagType.DISABLED, 4, { sourceId: critter.id });
+  override apply({ critter, user }: HitTaken): void {
+    user.addTag(BattlerTagType.DISABLED, 4, { sourceId: critter.id });
   }
 }
 abAttrs.register("PostDefendMoveDisableAbAttr", PostDefendMoveDisableAbAttr);

@@ -28,10 +28,8 @@ export class TypeImmunityAbAttr extends PreDefendAbAttr {
     return this.#condition;
   }
 
-  override canApply({ critter, attacker, move }: Defence): boolean {
-    return (
-      !SIDE_TARGETS.has(move.moveTarget) && attacker !== critter && attacker.getMoveType(move) === this.#immuneType
-    );
+  override canApply({ critter, user, move }: Defence): boolean {
+    return !SIDE_TARGETS.has(move.moveTarget) && user !== critter && user.getMoveType(move) === this.#immuneType;
   }
 
   override answer({ value }: Defence<Effectiveness>): void {
@@ -143,11 +141,11 @@ abAttrs.register("NonSuperEffectiveImmunityAbAttr", NonSuperEffectiveImmunityAbA
 
 /** Moves that jump the queue fail against the owner's side. */
 export class FieldPriorityMoveImmunityAbAttr extends PreDefendAbAttr {
-  override canApply({ attacker, move }: Defence): boolean {
+  override canApply({ user, move }: Defence): boolean {
     return (
       move.moveTarget !== MoveTarget.USER &&
       move.moveTarget !== MoveTarget.NEAR_ALLY &&
-      move.getPriority(attacker) > 0 &&
+      move.getPriority(user) > 0 &&
       !move.isMultiTarget()
     );
   }
@@ -167,8 +165,8 @@ export class MoveImmunityAbAttr extends PreDefendAbAttr {
     this.#immuneCondition = immuneCondition;
   }
 
-  override canApply({ critter, attacker, move }: Defence): boolean {
-    return this.#immuneCondition(critter, attacker, move);
+  override canApply({ critter, user, move }: Defence): boolean {
+    return this.#immuneCondition(critter, user, move);
   }
 
   override answer(use: Defence): void {
@@ -220,7 +218,7 @@ export class IgnoreMoveEffectsAbAttr extends PreDefendAbAttr {
     return value > 0;
   }
 
-  override answer(use: Defence<number>): void {
+  override answer(use: Question<number>): void {
     use.value = 0;
   }
 }

@@ -19,8 +19,8 @@ export function isDamaging(hitResult: HitResult | null): boolean {
   return hitResult !== null && hitResult < HitResult.NO_EFFECT;
 }
 
-function reachesOwner({ critter, attacker, move }: HitTaken): boolean {
-  return !move.hitsSubstitute(attacker, critter);
+function reachesOwner({ critter, user, move }: HitTaken): boolean {
+  return !move.hitsSubstitute(user, critter);
 }
 
 /** Being drained hurts the attacker instead: the move itself sees to that, this says so. */
@@ -29,8 +29,8 @@ export class ReverseDrainAbAttr extends PostDefendAbAttr {
     return use.move.hasAttr("HitHealAttr") && reachesOwner(use);
   }
 
-  override apply({ attacker }: HitTaken): void {
-    globalScene.queueMessage(this.text("reverseDrain", attacker));
+  override apply({ user }: HitTaken): void {
+    globalScene.queueMessage(this.text("reverseDrain", user));
   }
 }
 abAttrs.register("ReverseDrainAbAttr", ReverseDrainAbAttr);
@@ -58,16 +58,16 @@ export class PostDefendStatStageChangeAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return this.#condition(use.critter, use.attacker, use.move) && reachesOwner(use);
+    return this.#condition(use.critter, use.user, use.move) && reachesOwner(use);
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
+  override apply({ critter, user }: HitTaken): void {
     if (this.#allOthers) {
       for (const other of [...critter.getOpponents(), ...critter.getAllies()]) {
         queueStatChange(other, [this.#stat], this.#stages, false);
       }
     } else {
-      queueStatChange(this.#selfTarget ? critter : attacker, [this.#stat], this.#stages, this.#selfTarget);
+      queueStatChange(this.#selfTarget ? critter : user, [this.#stat], this.#stages, this.#selfTarget);
     }
   }
 }
@@ -91,19 +91,16 @@ export class PostDefendHpGatedStatStageChangeAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move } = use;
+    const { critter, user, move } = use;
     const gate = Math.ceil(critter.getMaxHp() * this.#hpGate);
     const lastDamage = critter.turnData.attacksReceived[0]?.damage ?? 0;
     return (
-      this.#condition(critter, attacker, move) &&
-      critter.hp <= gate &&
-      critter.hp + lastDamage > gate &&
-      reachesOwner(use)
+      this.#condition(critter, user, move) && critter.hp <= gate && critter.hp + lastDamage > gate && reachesOwner(use)
     );
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
-    queueStatChange(this.#selfTarget ? critter : attacker, this.#stats, this.#stages);
+  override apply({ critter, user }: HitTaken): void {
+    queueStatChange(this.#selfTarget ? critter : user, this.#stats, this.#stages);
   }
 }
 abAttrs.register("PostDefendHpGatedStatStageChangeAbAttr", PostDefendHpGatedStatStageChangeAbAttr);
@@ -145,9 +142,9 @@ export class PostDefendApplyArenaTrapTagAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move } = use;
+    const { critter, user, move } = use;
     const tag = globalScene.arena.getTagOnSide(this.#tagType, this.#side(critter)) as ArenaTrapTag | undefined;
-    return this.#condition(critter, attacker, move) && reachesOwner(use) && (!tag || tag.layers < tag.maxLayers);
+    return this.#condition(critter, user, move) && reachesOwner(use) && (!tag || tag.layers < tag.maxLayers);
   }
 
   override apply({ critter }: HitTaken): void {
@@ -172,7 +169,7 @@ export class PostDefendApplyBattlerTagAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return this.#condition(use.critter, use.attacker, use.move) && reachesOwner(use);
+    return this.#condition(use.critter, use.user, use.move) && reachesOwner(use);
   }
 
   override apply({ critter, move }: HitTaken): void {
@@ -191,8 +188,8 @@ export class PostDefendTypeChangeAbAttr extends PostDefendAbAttr {
   #type = CritterType.UNKNOWN;
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move, hitResult } = use;
-    this.#type = attacker.getMoveType(move);
+    const { critter, user, move, hitResult } = use;
+    this.#type = user.getMoveType(move);
     const types = critter.getTypes({ includeLucaraType: true });
     return isDamaging(hitResult) && reachesOwner(use) && (types.length > 1 || types[0] !== this.#type);
   }
@@ -236,9 +233,9 @@ export class PostDefendWeatherChangeAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move } = use;
+    const { critter, user, move } = use;
     return (
-      (this.#condition?.(critter, attacker, move) ?? true) &&
+      (this.#condition?.(critter, user, move) ?? true) &&
       reachesOwner(use) &&
       !globalScene.arena.weather?.isImmutable() &&
       globalScene.arena.canSetWeather(this.#weatherType)
@@ -262,22 +259,22 @@ export class PostDefendStealHeldItemAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    const { critter, attacker, move, hitResult } = use;
+    const { critter, user, move, hitResult } = use;
     this.#stolenItem = null;
-    if (!isDamaging(hitResult) || !(this.#condition?.(critter, attacker, move) ?? true)) {
+    if (!isDamaging(hitResult) || !(this.#condition?.(critter, user, move) ?? true)) {
       return false;
     }
-    this.#stolenItem = reachesOwner(use) ? pickTransferableItem(critter, attacker) : null;
+    this.#stolenItem = reachesOwner(use) ? pickTransferableItem(critter, user) : null;
     return this.#stolenItem !== null;
   }
 
-  override apply({ critter, attacker }: HitTaken): void {
+  override apply({ critter, user }: HitTaken): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
       globalScene.queueMessage(
         this.text("postDefendStealHeldItem", critter, {
-          attackerName: attacker.name,
+          attackerName: user.name,
           stolenItemType: item.type.name,
         }),
       );

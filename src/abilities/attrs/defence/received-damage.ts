@@ -30,8 +30,8 @@ export class ReceivedMoveDamageMultiplierAbAttr extends PreDefendAbAttr {
     this.damageMultiplier = damageMultiplier;
   }
 
-  override canApply({ critter, attacker, move }: Defence): boolean {
-    return this.condition(critter, attacker, move);
+  override canApply({ critter, user, move }: Defence): boolean {
+    return this.condition(critter, user, move);
   }
 
   override answer(use: Defence<number>): void {
@@ -42,7 +42,7 @@ abAttrs.register("ReceivedMoveDamageMultiplierAbAttr", ReceivedMoveDamageMultipl
 
 export class ReceivedTypeDamageMultiplierAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
   constructor(moveType: CritterType, damageMultiplier: number) {
-    super((_critter, attacker, move) => attacker.getMoveType(move) === moveType, damageMultiplier);
+    super((_critter, user, move) => user.getMoveType(move) === moveType, damageMultiplier);
   }
 }
 abAttrs.register("ReceivedTypeDamageMultiplierAbAttr", ReceivedTypeDamageMultiplierAbAttr);
@@ -72,8 +72,8 @@ export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
     use.value = 0.5;
   }
 
-  override apply({ critter, attacker }: Defence): void {
-    getUse(attacker)?.effectiveness.set(critter, 0.5);
+  override apply({ critter, user }: Defence): void {
+    getUse(user)?.effectiveness.set(critter, 0.5);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -106,8 +106,8 @@ export class FormBlockDamageAbAttr extends PreDefendAbAttr {
     this.#getRecoilDamage = getRecoilDamage;
   }
 
-  override canApply({ critter, attacker, move }: Defence): boolean {
-    return this.#condition(critter, attacker, move) && !move.hitsSubstitute(attacker, critter);
+  override canApply({ critter, user, move }: Defence): boolean {
+    return this.#condition(critter, user, move) && !move.hitsSubstitute(user, critter);
   }
 
   override answer(use: Defence<number>): void {

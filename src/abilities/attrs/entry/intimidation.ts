@@ -1,11 +1,11 @@
 import type { Battle } from "../../../battle/battle";
+import { decide } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../../ab-attr";
-import { decide } from "../../apply";
 import { queueStatChange } from "../../effects";
 import { PostSummonAbAttr } from "../../hooks";
 
@@ -45,8 +45,8 @@ function withstands(opponent: Critter): boolean {
   const known = outcomes.get(battle) ?? new Map<number, boolean>();
   outcomes.set(battle, known);
   if (!known.has(opponent.id)) {
-    const withstood = decide(opponent, "withstandsIntimidation", {}, false);
-    const isAnswered = decide(opponent, "answersIntimidation", {}, withstood);
+    const withstood = decide("withstandsIntimidation", { critter: opponent });
+    const isAnswered = decide("answersIntimidation", { critter: opponent }, withstood);
     known.set(opponent.id, isAnswered || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined);
   }
   return known.get(opponent.id)!;

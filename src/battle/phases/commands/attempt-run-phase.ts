@@ -1,10 +1,10 @@
-import { decide } from "../../../abilities/apply";
 import { Stat, StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
 import { Status } from "../../../core/rules/status";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { decide } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -18,7 +18,7 @@ export class AttemptRunPhase extends CritterPhase {
     const runner = this.getCritter()!;
     const chance = new NumberHolder(0);
     this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField(), chance);
-    if (runner.randSeedInt(100) < decide(runner, "escapeChance", {}, chance.value)) {
+    if (runner.randSeedInt(100) < decide("escapeChance", { critter: runner }, chance.value)) {
       leaveBattle();
     } else {
       runner.turnData.failedRunAway = true;

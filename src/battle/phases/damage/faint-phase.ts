@@ -1,4 +1,3 @@
-import { tell } from "../../../abilities/apply";
 import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -10,11 +9,9 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { tellFirstItem } from "../../../items/apply";
 import { allMoves } from "../../../moves/all-moves";
-import { tellMove } from "../../../moves/apply";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
@@ -128,21 +125,20 @@ export class FaintPhase extends CritterPhase {
     const attacker = lastAttack && globalScene.getCritterById(lastAttack.sourceId);
     // Whoever struck and left is out of reach.
     if (attacker?.isOnField()) {
-      tell(critter, "fainted", { attacker, move: allMoves[lastAttack.move], hitResult: lastAttack.result });
+      tell("fainted", { critter, attacker, move: allMoves[lastAttack.move], hitResult: lastAttack.result });
     } else {
-      tell(critter, "fainted", {});
+      tell("fainted", { critter });
     }
     for (const other of globalScene.getField(true)) {
-      tell(other, "anyKnockedOut", { knockedOut: critter });
+      tell("anyKnockedOut", { critter: other, knockedOut: critter });
     }
     const source = this.#source;
     if (!lastAttack || !source?.isOnField()) {
       return;
     }
-    tell(source, "knockedOut");
-    tellMove(allMoves[lastAttack.move], "knockedOut", { user: source });
+    tell("knockedOut", { user: source, move: allMoves[lastAttack.move] });
     if (source.isPlayer() && !critter.isPlayer()) {
-      systems.tell("enemyFelled", { attacker: source });
+      tell("enemyFelled", { attacker: source });
     }
   }
 
@@ -187,7 +183,7 @@ export class FaintPhase extends CritterPhase {
 phases.register("FaintPhase", FaintPhase);
 
 function tryRevive(critter: Critter): boolean {
-  const item = tellFirstItem("fainting", { critter });
+  const item = tell("fainting", { critter });
   if (item) {
     critter.loseHeldItem(item);
     globalScene.updateModifiers(critter.isPlayer());

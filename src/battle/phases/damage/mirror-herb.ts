@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
-import { tellItems } from "../../../items/apply";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 
 // Gathers what a mirror herb will copy: all of a turn's waiting raises at once.
@@ -12,7 +12,7 @@ export function offerRaises(raised: Critter, stats: BattleStat[], changes: numbe
     accumulateMirrorHerbCopies(holder, stats, changes);
   }
   if (!hasPendingMirrorHerbRelevantPhase(raised.isPlayer())) {
-    holders.forEach((critter) => tellItems("opponentsRaisedStats", { critter }));
+    holders.forEach((critter) => tell("raisesSettled", { critter }));
   }
 }
 

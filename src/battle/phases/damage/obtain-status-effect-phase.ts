@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getStatusEffectObtainText, getStatusEffectOverlapText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { getStatusAnimation } from "../animations/status-animation";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -51,8 +51,8 @@ export class ObtainStatusEffectPhase extends CritterPhase {
     if (this.#turnsRemaining) {
       critter.status!.sleepTurnsRemaining = this.#turnsRemaining;
     }
-    systems.tell("statusSet", { critter });
-    systems.tell("statusObtained", { critter, effect: this.#effect, sleepTurns: this.#turnsRemaining });
+    tell("statusSet", { critter });
+    tell("statusObtained", { critter, effect: this.#effect, sleepTurns: this.#turnsRemaining });
     void critter.updateInfo();
     new CommonBattleAnim(getStatusAnimation(this.#effect), critter).play(false, () => {
       const name = getCritterNameWithAffix(critter);

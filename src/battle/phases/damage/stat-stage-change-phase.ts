@@ -1,5 +1,4 @@
-import { tell, ask, decide } from "../../../abilities/apply";
-import { systems } from "../../moments";
+import { ask, decide, tell } from "../../moments";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Stat } from "../../../core/enums/creature";
@@ -9,7 +8,6 @@ import { NumberHolder } from "../../../core/holders";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { tellItems } from "../../../items/apply";
 import { handleTutorial } from "../../../ui/tutorial";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -110,9 +108,9 @@ export class StatStageChangePhase extends CritterPhase {
   }
 
   #getEffectiveStages(critter: Critter): number {
-    const stages = new NumberHolder(this.#stages * systems.product("stageFactor", {}));
+    const stages = new NumberHolder(this.#stages * ask("stageFactor", {}));
     if (!this.#ignoreAbilities) {
-      stages.value = ask(critter, "stageChange", {}, stages.value);
+      stages.value = ask("stageChange", { critter }, stages.value);
     }
     return stages.value;
   }
@@ -125,17 +123,17 @@ export class StatStageChangePhase extends CritterPhase {
     let isShown = false;
     const open = this.#stats.filter((stat) => {
       const drop = { stat, stages: this.#stages, target: critter, source: opponent ?? null };
-      const find = isShown ? ask : decide;
+      const find: typeof decide = isShown ? ask : decide;
       let isStopped = this.#isUnderMist(critter);
       if (isStopped && !isShown) {
         globalScene.queueMessage(t("arenaTag:mistApply"));
       }
-      isStopped ||= find(critter, "protectsStat", drop, false);
+      isStopped ||= find("protectsStat", { critter, ...drop });
       for (const protector of [critter, ...critter.getAllies()]) {
-        isStopped ||= find(protector, "protectsSideStat", drop, false);
+        isStopped ||= find("protectsSideStat", { critter: protector, ...drop });
       }
       if (!isStopped && canReflect) {
-        isStopped = find(critter, "reflectsStatDrop", drop, false);
+        isStopped = find("reflectsStatDrop", { critter, ...drop });
         if (isStopped && isShown) {
           reflected.push(stat);
         }
@@ -156,7 +154,7 @@ export class StatStageChangePhase extends CritterPhase {
 
   #isUnderMist(critter: Critter): boolean {
     const user = this.use?.user;
-    const getsPast = !!user?.isOpponent(critter) && ask(user, "getsPastBarriers", {}, false);
+    const getsPast = !!user?.isOpponent(critter) && ask("getsPastBarriers", { critter: user });
     return !getsPast && globalScene.arena.getTags("MistTag", this.#side).length > 0;
   }
 
@@ -175,10 +173,10 @@ export class StatStageChangePhase extends CritterPhase {
     }
     if (stages > 0 && this.#canBeCopied) {
       for (const opponent of critter.getOpponents()) {
-        tell(opponent, "opponentRaisedStats", { stats: this.#stats, stages });
+        tell("opponentRaisedStats", { critter: opponent, stats: this.#stats, stages });
       }
     }
-    tell(critter, "statsChanged", { stats, stages: this.#stages, selfTarget: this.#selfTarget });
+    tell("statsChanged", { critter, stats, stages: this.#stages, selfTarget: this.#selfTarget });
     if (this.isOriginalRaise(this.player)) {
       mirrorHerb.offerRaises(critter, stats, changes);
     }
@@ -194,7 +192,7 @@ export class StatStageChangePhase extends CritterPhase {
   /** An item may undo what was lowered, when nothing more is coming. */
   #tryWhiteHerb(critter: Critter): void {
     if (this.#stages < 0 && !globalScene.findPhase((phase) => this.#isForSameCritter(phase))) {
-      tellItems("statsLowered", { critter });
+      tell("statsLowered", { critter });
     }
   }
 

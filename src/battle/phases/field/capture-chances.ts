@@ -3,7 +3,7 @@ import { getSnareballCatchMultiplier } from "../../../core/rules/snareballs";
 import { getStatusEffectCatchRateMultiplier } from "../../../core/rules/status";
 import type { SnareballType } from "../../../core/enums/item";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { askItems } from "../../../items/apply";
+import { ask } from "../../moments";
 
 /** At this rate nothing breaks free. */
 const CERTAIN_RATE = 255;
@@ -31,7 +31,7 @@ export function getCriticalCaptureChance(modifiedCatchRate: number): number {
     return 0;
   }
   const caught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
-  const charm = askItems("criticalCaptureFactor", {}, 1);
+  const charm = ask("criticalCaptureFactor", {}, 1);
   return Math.floor((charm * experienceOfCatcher(caught, !!gameMode.isDaily) * Math.min(255, modifiedCatchRate)) / 6);
 }
 

@@ -7,9 +7,8 @@ import { NumberHolder } from "../../../core/holders";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import type { Critter } from "../../../field/critter";
-import { askItems } from "../../../items/apply";
 import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
@@ -72,7 +71,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     if (needsHealing) {
       this.#heal(critter);
     } else if (!this.#revive && this.#hpHealed > 0) {
-      systems.tell("healOverflow", { critter, overflow: this.#hpHealed });
+      tell("healOverflow", { critter, overflow: this.#hpHealed });
     }
     const curedEffect = this.#cure(critter);
     const hasEffect = needsHealing || curedEffect !== undefined;
@@ -86,7 +85,7 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   #heal(critter: Critter): void {
     const isPlayer = critter.isPlayer();
-    const factor = this.#revive ? 1 : askItems("healingFactor", { critter }, 1);
+    const factor = this.#revive ? 1 : ask("healingFactor", { critter }, 1);
     let amount = Math.floor(this.#hpHealed * factor);
     if (amount < 0) {
       critter.damageAndUpdate(-amount, { result: HitResult.HEAL });

@@ -1,9 +1,8 @@
-import { tell } from "../../../abilities/apply";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import { tellItems } from "../../../items/apply";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -29,10 +28,9 @@ function enter(critter: Critter): void {
   if (globalScene.currentBattle!.isBattleMysteryEncounter()) {
     critter.lapseTag(BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON);
   }
-  tell(critter, "entered");
-  tellItems("entered", { critter });
+  tell("entered", { critter });
   for (const ally of critter.getAlliedField()) {
-    tell(ally, "alliesGathered");
+    tell("alliesGathered", { critter: ally });
   }
 }
 

@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { tell } from "../../../abilities/apply";
 import { BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
@@ -8,6 +7,7 @@ import type { SpeciesFormChange } from "../../../data/forms/form-change";
 import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-message";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { getRound } from "../../round/round";
 import { copyOf, type Copy } from "../animations/commander";
@@ -87,7 +87,7 @@ export class QuietFormChangePhase extends BattlePhase {
     }
     if (this.#formChange.findTrigger("SpeciesFormChangeLucaraTrigger")) {
       for (const moment of LUCARA_MOMENTS) {
-        tell(critter, moment);
+        tell(moment, { critter });
       }
     }
   }

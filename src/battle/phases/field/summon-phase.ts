@@ -6,7 +6,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { canFight, getReserves, isWipedOut } from "../../line-up";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
@@ -37,7 +37,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
 
   override start(): void {
     if (this.player) {
-      systems.tell("allySummoned", {});
+      tell("allySummoned");
     }
     this.endAfter(this.preSummon());
   }

@@ -1,4 +1,3 @@
-import { tell } from "../../../abilities/apply";
 import { SwitchType } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
@@ -13,7 +12,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getStandIn, pickReserves } from "../../line-up";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { phases } from "../../phase";
 import { tween, wait } from "../animations/tween";
 import { SummonPhase } from "./summon-phase";
@@ -83,7 +82,7 @@ export class SwitchSummonPhase extends SummonPhase {
       console.warn(`Cannot switch to fainted or non-existent Critter at index ${this.#slotIndex}`);
     } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
       console.warn(`${newcomer.name} is on the field already`);
-    } else if (systems.ask("isBarredFromField", { critter: newcomer })) {
+    } else if (ask("isBarredFromField", { critter: newcomer })) {
       console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
     } else {
       return newcomer;
@@ -131,7 +130,7 @@ export class SwitchSummonPhase extends SummonPhase {
     const former = this.getCritter();
     if (former !== newcomer) {
       this.#leaver = former;
-      tell(former, "switchingOut");
+      tell("switchingOut", { critter: former });
       if (this.#switchType === SwitchType.BATON_PASS) {
         this.#passBaton(former, newcomer);
       }

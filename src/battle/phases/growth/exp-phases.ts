@@ -4,7 +4,7 @@ import { fixedInt } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { askItems } from "../../../items/apply";
+import { ask } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
@@ -24,7 +24,7 @@ abstract class GainExpPhase extends PlayerPartyMemberCritterPhase {
 
   /** The share with what the player's items add to it. */
   protected getExp(): number {
-    return Math.floor(askItems("experienceGained", {}, this.#expValue));
+    return Math.floor(ask("experienceGained", {}, this.#expValue));
   }
 
   /** Answers whether the level has risen. */

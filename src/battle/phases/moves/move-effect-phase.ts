@@ -1,7 +1,6 @@
-import { tell, ask } from "../../../abilities/apply";
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
   HitResult,
@@ -18,8 +17,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
-import { askItems, tellItems } from "../../../items/apply";
-import { act, tellMove } from "../../../moves/apply";
+import { act } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import type { MoveEffectAttr } from "../../../moves/move-attr";
 import { isOwnUse, MoveUse } from "../../../moves/move-use";
@@ -93,7 +91,7 @@ export class MoveEffectPhase extends CritterPhase {
     }
     this.noteInvolved(user);
     const targets = this.getTargets();
-    tellMove(move, "strikeOpened", { use, user, target: targets[0] ?? null });
+    tell("strikeOpened", { use, user, target: targets[0] ?? null, move });
     if (use.isPostponed) {
       this.end();
       return;
@@ -127,14 +125,14 @@ export class MoveEffectPhase extends CritterPhase {
     const { user, move } = use;
     const [multiHit] = move.getAttrs("MultiHitAttr");
     const hitCount = new NumberHolder(multiHit?.getHitCount(use) ?? 1);
-    if (!systems.ask("barsExtraStrikes", { use })) {
+    if (!ask("barsExtraStrikes", { use })) {
       const strikes = { count: hitCount.value, factor: 1 };
-      const more = ask(user, "strikes", { defender: null, move }, strikes);
-      hitCount.value = askItems("strikes", { critter: user, move }, more).count;
+      const more = ask("strikes", { user, target: null, move }, strikes);
+      hitCount.value = ask("itemStrikes", { critter: user, move }, more).count;
     }
     use.strikes = hitCount.value;
     use.strikesLeft = hitCount.value;
-    systems.tell("useStarted", { use });
+    tell("useStarted", { use });
   }
 
   #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
@@ -161,11 +159,11 @@ export class MoveEffectPhase extends CritterPhase {
     this.use.stop();
     if (target) {
       if (isFirst) {
-        tellItems("moveMissed", { critter: user, target, move });
+        tell("moveMissed", { critter: user, target, move });
       }
       queueMissText(target);
       entry.result = MoveResult.MISS;
-      tellMove(move, "missed", { user });
+      tell("missed", { user, move });
     } else {
       globalScene.queueMessage(t("battle:attackFailed"));
       entry.result = MoveResult.FAIL;
@@ -191,7 +189,7 @@ export class MoveEffectPhase extends CritterPhase {
   #resolveCoreMoveEffects(strike: Strike): void {
     const { user, move } = strike;
     const targets = this.getTargets();
-    if (systems.ask("replacesStrike", { use: this.use, targets })) {
+    if (tell("strikeReplaced", { use: this.use, targets })) {
       this.use.stop();
       this.end();
       return;
@@ -219,7 +217,7 @@ export class MoveEffectPhase extends CritterPhase {
         user.stellarTypesBoosted.push(type);
       }
     }
-    systems.tell("strikeEnded", { use: this.use });
+    tell("strikeEnded", { use: this.use });
     this.end();
   }
 
@@ -246,13 +244,13 @@ export class MoveEffectPhase extends CritterPhase {
       this.use.stop(target);
       if (!isLeaving) {
         if (!isInsideAlly && isFirst) {
-          tellItems("moveMissed", { critter: user, target, move });
+          tell("moveMissed", { critter: user, target, move });
         }
         queueMissText(target);
       }
       entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
       remember(user, entry);
-      tellMove(move, "missed", { user });
+      tell("missed", { user, move });
       return;
     }
 
@@ -272,7 +270,7 @@ export class MoveEffectPhase extends CritterPhase {
       globalScene.triggerCritterFormChange(user, "SpeciesFormChangePostMoveTrigger");
       if (this.use.strikes > 1) {
         // Whoever reacts to damage waits for the end of the strikes.
-        tell(target, "damageTaken", { damage: 0, source: user });
+        tell("damageTaken", { critter: target, damage: 0, source: user });
       }
     }
     if (!hasNoEffect) {
@@ -290,24 +288,24 @@ export class MoveEffectPhase extends CritterPhase {
     this.#hasDamagedTarget ||= isDamaging;
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => attr.selfTarget);
     if (hasNoEffect) {
-      tellMove(move, "hadNoEffect", { user });
+      tell("hadNoEffect", { user, move });
       return;
     }
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => !attr.selfTarget);
     if (isDamaging && !isBenched(user)) {
-      tellItems("damagingHitLanded", { critter: user, target, move });
+      tell("damagingHitLanded", { critter: user, target, move });
     }
-    tellItems("hitTaken", { critter: target, attacker: user, move, result });
+    tell("hitFelt", { critter: target, attacker: user, move, result });
     this.#applyEffects(MoveEffectTrigger.HIT, strike, target, (attr) => !attr.firstTargetOnly || isFirstDamaged);
     if (!target.isFainted() || target.canApplyAbility()) {
       answerHit(this.use, target, result);
     }
     if (!isBenched(user)) {
-      tell(user, "hitLanded", { use: this.use, defender: target, move, hitResult: result });
+      tell("hitLanded", { critter: user, use: this.use, target: target, move, hitResult: result });
     }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS && !isBenched(user)) {
-      tellItems("attackLanded", { critter: user, target });
+      tell("attackLanded", { critter: user, target });
     }
   }
 
@@ -358,14 +356,14 @@ export class MoveEffectPhase extends CritterPhase {
   #closeUse(): void {
     const { use } = this;
     const { user, struck } = use;
-    systems.tell("moveUsed", { use, targets: this.getTargets() });
+    tell("strikesOver", { use, targets: this.getTargets() });
     if (struck > 1 || use.strikesLeft > 0) {
       globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }), { before: "FaintPhase" });
     }
     if (!isBenched(user)) {
-      tellItems("moveUsed", { critter: user, use });
+      tell("moveUsed", { critter: user, use });
     }
-    systems.tell("useClosed", { use });
+    tell("useClosed", { use });
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
@@ -401,23 +399,23 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
 /** What the target, and what it holds, has to say to the hit. */
 function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   const { user, move } = use;
-  tell(target, "hitTaken", { use, attacker: use.user, move: use.move, hitResult: result });
+  tell("hitTaken", { critter: target, use, user: use.user, move: use.move, hitResult: result });
   const hit = { critter: target, attacker: user, move };
   const { knockedOffHelmet } = target;
   target.knockedOffHelmet = undefined;
   if (!user.isFainted()) {
-    tellItems("touched", hit);
+    tell("touched", hit);
     if (knockedOffHelmet?.worksFor(target)) {
       knockedOffHelmet.apply(hit);
     }
   }
   if (!move.hitsSubstitute(user, target)) {
     if (!user.isPlayer() && move.category !== MoveCategory.STATUS) {
-      tellItems("enemyAttackLanded", { critter: user, target });
+      tell("enemyAttackLanded", { critter: user, target });
     }
     target.lapseTags(BattlerTagLapseType.AFTER_HIT);
   }
-  tellItems("struck", hit);
+  tell("struck", hit);
 }
 
 declare module "../../phase" {

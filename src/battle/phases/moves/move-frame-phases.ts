@@ -1,12 +1,11 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import { tellFirstItem } from "../../../items/apply";
 import { allMoves } from "../../../moves/all-moves";
-import { act, tellMove } from "../../../moves/apply";
+import { act } from "../../../moves/apply";
 import type { MoveUse } from "../../../moves/move-use";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
@@ -24,7 +23,7 @@ export class MoveHeaderPhase extends BattlePhase {
   override start(): void {
     const { user, move } = this.use;
     if (user.isActive(true) && this.use.isPossible(false)) {
-      tellMove(move, "turnOpened", { user });
+      tell("moveHeralded", { user, move });
     }
     this.end();
   }
@@ -77,7 +76,7 @@ export class MoveChargePhase extends BattlePhase {
       (move.isChargingMove() &&
         move.getChargeAttrs("InstantChargeAttr").some((attr) => attr.isInstant({ user, move }))) ||
       user.hasAbilityWithAttr("InstantChargeAbilityAbAttr") ||
-      !!tellFirstItem("chargeBegins", { critter: user, move })
+      !!tell("chargeBegins", { critter: user, move })
     );
   }
 }
@@ -97,10 +96,10 @@ export class MoveEndPhase extends CritterPhase {
     if (critter?.isPlayer()) {
       const last = critter.getMoveHistory().at(-1);
       if (last) {
-        systems.tell("moveEnded", { user: critter, power: allMoves[last.move]?.power ?? 0 });
+        tell("moveEnded", { user: critter, power: allMoves[last.move]?.power ?? 0 });
       }
       if (!globalScene.gameMode.fightsInSquads) {
-        systems.tell("allyActed", {});
+        tell("allyActed");
       }
     }
     this.end();

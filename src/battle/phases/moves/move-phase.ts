@@ -1,5 +1,5 @@
-import { tell, Witness } from "../../../abilities/apply";
-import { systems } from "../../moments";
+import { Witness } from "../../../abilities/apply";
+import { ask, tell } from "../../moments";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerIndex } from "../../../core/enums/battle";
@@ -13,7 +13,6 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
 import { hasEndlessPp } from "../../../field/critter/moveset/moves";
-import { askMove, tellMove } from "../../../moves/apply";
 import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
@@ -213,7 +212,7 @@ export class MovePhase extends BattlePhase {
       return;
     }
     this.#recordChoice();
-    tell(critter, "moveBegins", { move });
+    tell("moveBegins", { critter, move });
     this.showMoveText();
     globalScene.unshiftPhase(phases.create("MoveChargePhase", use));
   }
@@ -239,7 +238,7 @@ export class MovePhase extends BattlePhase {
       return;
     }
 
-    const isInterrupted = askMove(move, "isCalledOff", { user: critter, target }, false);
+    const isInterrupted = ask("isCalledOff", { user: critter, target, move });
     if (!isInterrupted) {
       this.#recordChoice();
       this.showMoveText();
@@ -255,7 +254,7 @@ export class MovePhase extends BattlePhase {
       this.#succeed(target);
     } else {
       if (TYPE_CHANGING_FAILURES.includes(move.id)) {
-        tell(critter, "moveBegins", { move });
+        tell("moveBegins", { critter, move });
       }
       this.#recordFailure();
       const text =
@@ -268,7 +267,7 @@ export class MovePhase extends BattlePhase {
     if (use.rules.takesTurn) {
       this.#letOthersAnswer();
     }
-    systems.tell("moveOpened", { user: critter });
+    tell("moveOpened", { user: critter });
   }
 
   /** An ability that stands in the way shows itself. */
@@ -281,7 +280,7 @@ export class MovePhase extends BattlePhase {
 
   #payForMove(targets: Critter[]): void {
     const { use, critter } = this;
-    if (!use.isFree && !systems.ask("sparesPp", { use, targets })) {
+    if (!use.isFree && !ask("sparesPp", { use, targets })) {
       this.#spendPp(1 + this.getPpIncreaseFromPressure(targets));
       globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, use.move, this.move.ppUsed));
     }
@@ -306,12 +305,12 @@ export class MovePhase extends BattlePhase {
     if (!critter.isPlayer() && move.category !== MoveCategory.STATUS) {
       battle.lastEnemyAttack = battle.turn;
     }
-    tell(critter, "moveBegins", { move });
+    tell("moveBegins", { critter, move });
     if (!use.keepsPace) {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
     globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));
-    systems.tell("moveLaunched", { use, firstTarget: target });
+    tell("moveLaunched", { use, firstTarget: target });
   }
 
   /** Dancers join in, and others answer any move. */
@@ -320,11 +319,11 @@ export class MovePhase extends BattlePhase {
     const field = globalScene.getField(true);
     if (use.move.hasFlag(MoveFlags.DANCE_MOVE)) {
       for (const other of field) {
-        tell(other, "danced", { use });
+        tell("danced", { critter: other, use });
       }
     }
     for (const other of field) {
-      tell(other, "moveUsed", { use });
+      tell("moveSeen", { critter: other, use });
     }
   }
 
@@ -341,7 +340,7 @@ export class MovePhase extends BattlePhase {
     const key = this.use.cause === "reflected" ? "battle:magicCoatActivated" : "battle:useMove";
     const text = t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), moveName: move.name });
     globalScene.queueMessage(text, { callbackDelay: 500 });
-    tellMove(move, "announced", { user: critter, target: critter.getOpponents()[0] ?? null });
+    tell("announced", { user: critter, target: critter.getOpponents()[0] ?? null, move });
   }
 
   showFailedText(text = t("battle:attackFailed")): void {

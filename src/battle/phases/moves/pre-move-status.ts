@@ -1,4 +1,3 @@
-import { ask } from "../../../abilities/apply";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
@@ -6,9 +5,8 @@ import { Overrides } from "../../../core/overrides";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { tellMove } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 
@@ -50,13 +48,13 @@ function tryToAct(critter: Critter, status: Status, move: Move): Outcome {
 }
 
 function tryToWake(critter: Critter, status: Status, move: Move): Outcome {
-  tellMove(move, "triedAsleep", { user: critter });
-  const turns = ask(critter, "statusTurns", { effect: status.effect }, status.sleepTurnsRemaining ?? 0);
+  tell("triedAsleep", { user: critter, move });
+  const turns = ask("statusTurns", { critter, effect: status.effect }, status.sleepTurnsRemaining ?? 0);
   status.sleepTurnsRemaining = turns;
   if (turns <= 0) {
     return "healed";
   }
-  return critter.getTag(BattlerTagType.BYPASS_SLEEP) || systems.ask("actsAsleep", { critter }) ? "acts" : "held";
+  return critter.getTag(BattlerTagType.BYPASS_SLEEP) || ask("actsAsleep", { critter }) ? "acts" : "held";
 }
 
 function thaws(critter: Critter, status: Status, move: Move, override: boolean | null): boolean {
@@ -69,6 +67,6 @@ function thaws(critter: Critter, status: Status, move: Move, override: boolean |
   if (override) {
     return false;
   }
-  const turns = systems.ask("freezeTurns", { critter });
+  const turns = ask("freezeTurns", { critter });
   return turns === undefined ? critter.randSeedInt(5) === 0 : status.toxicTurnCount >= turns;
 }

@@ -1,4 +1,3 @@
-import { decide } from "../../../abilities/apply";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { CritterType } from "../../../core/enums/creature";
@@ -7,6 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
+import { decide } from "../../moments";
 import { phases } from "../../phase";
 
 /** Where a move at a single target really goes: abilities draw it, and whoever stands in the middle draws it more. */
@@ -14,7 +14,7 @@ export function redirect(user: Critter, chosen: BattlerIndex, move: Move): Battl
   const target = new NumberHolder(chosen);
   for (const critter of globalScene.getField(true)) {
     if (critter !== user) {
-      target.value = decide(critter, "target", { move, user }, target.value);
+      target.value = decide("target", { critter, move, user }, target.value);
     }
   }
   let isByAbility = target.value !== chosen;

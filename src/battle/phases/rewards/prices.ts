@@ -1,9 +1,9 @@
 import { ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
-import { askItems } from "../../../items/apply";
 import type { ModifierTypeOption } from "../../../items/rolls/pools";
 import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rolls/rewards";
+import { ask } from "../../moments";
 
 /** A help for developers, which the PT mode does without. */
 const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.earnsPt;
@@ -29,7 +29,7 @@ export function getShelves(): ModifierTypeOption[][] {
   const { waveIndex } = globalScene.currentBattle!;
   const wares = getPlayerShopModifierTypeOptionsForWave(waveIndex, globalScene.getWaveMoneyAmount(1));
   for (const ware of wares) {
-    ware.cost = askItems("price", {}, ware.cost);
+    ware.cost = ask("price", {}, ware.cost);
   }
   return [wares.slice(0, SHELF_SIZE), wares.slice(SHELF_SIZE)].filter((shelf) => shelf.length > 0);
 }
@@ -51,5 +51,5 @@ export function getRerollPrice(offer: RewardOptions, rerollCount: number, keepsT
     : ROLL_PRICE;
   const decade = Math.ceil(globalScene.currentBattle!.waveIndex / 10);
   const price = Math.min(decade * base * 2 ** rerollCount * multiplier, Number.MAX_SAFE_INTEGER);
-  return askItems("price", {}, price);
+  return ask("price", {}, price);
 }

@@ -4,7 +4,6 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { askItems } from "../../../items/apply";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases";
 import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
@@ -20,7 +19,7 @@ import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
 import { getTransferableItems } from "../../../ui/battle/party/held-items";
 import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { chooseTarget } from "./item-target";
@@ -53,7 +52,7 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   override start(): void {
-    const otherOffer = systems.ask("offerInstead", {});
+    const otherOffer = ask("offerInstead", {});
     if (otherOffer) {
       this.endAfter(otherOffer());
       return;
@@ -83,7 +82,7 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   #countOptions(): number {
-    const count = askItems("rewardCount", {}, USUAL_COUNT);
+    const count = ask("rewardCount", {}, USUAL_COUNT);
     const custom = this.customModifierSettings;
     if (!custom) {
       return count;
@@ -298,7 +297,7 @@ export class SelectModifierPhase extends BattlePhase {
       globalScene.unshiftPhase(this.copy());
       this.#leave();
     } else {
-      await systems.tellAndWait("rewardTaken", { type });
+      await tell("rewardTaken", { type });
       this.#leave();
     }
   }

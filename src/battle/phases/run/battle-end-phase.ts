@@ -1,5 +1,4 @@
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
-import { tell } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
@@ -7,7 +6,7 @@ import { modifierClasses } from "../../../items/modifier";
 import { LAST_ENDLESS_WAVE } from "../../../run/game-mode/rules";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -21,7 +20,7 @@ export class BattleEndPhase extends BattlePhase {
   }
 
   override start(): void {
-    systems.tell("battleLeft", {});
+    tell("battleLeft");
     const battle = globalScene.currentBattle!;
     this.#count();
     if (globalScene.gameMode.isEndless && battle.waveIndex >= LAST_ENDLESS_WAVE) {
@@ -36,7 +35,7 @@ export class BattleEndPhase extends BattlePhase {
       }
     }
     for (const critter of globalScene.getCritterAllowedInBattle()) {
-      tell(critter, "battleEnded", { victory: this.#isVictory });
+      tell("battleEnded", { critter, victory: this.#isVictory });
     }
     if (this.#isVictory && claimGain("wavePt")) {
       awardPt(battle.waveIndex);

@@ -21,7 +21,7 @@ import { beforeTimeout } from "../../../save/sync";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { isLinedUp } from "../../line-up";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { type Phase, phases } from "../../phase";
 import { tween } from "../animations/tween";
@@ -51,7 +51,7 @@ export class EncounterPhase extends BattlePhase {
     globalScene.updateGameInfo();
     globalScene.initSession();
     globalScene.eventTarget.dispatchEvent(new EncounterPhaseEvent());
-    systems.tell("waveOpened", {});
+    tell("waveOpened");
     if (globalScene.gameMode.daoguan && globalScene.currentBattle!.waveIndex > 500) {
       globalScene.unshiftPhase(phases.create("GameOverPhase"));
     }
@@ -82,7 +82,7 @@ export class EncounterPhase extends BattlePhase {
     if (battle.trainer) {
       loading.push(battle.trainer.loadAssets().then(() => battle.trainer!.initSprite()));
     }
-    await Promise.all([...loading, systems.tellAndWait("waveLoading", {})]);
+    await Promise.all([...loading, tell("waveLoading")]);
 
     if (!isEncounter) {
       this.#placeEnemies();

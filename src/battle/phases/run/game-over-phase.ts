@@ -23,7 +23,7 @@ import { mayPlayOn } from "../../../save/out-of-date";
 import { beforeTimeout } from "../../../save/sync";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { type Phase, type PhaseOf, phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
@@ -132,7 +132,7 @@ export class GameOverPhase extends BattlePhase {
   async handleGameOver(): Promise<void> {
     globalScene.disableMenu = true;
     const isNewClear = this.#isNewClear();
-    const closing = systems.ask("closingInstead", { phase: this, isVictory: this.#isVictory, isNewClear });
+    const closing = tell("runClosing", { phase: this, isVictory: this.#isVictory, isNewClear });
     const endCard = await (closing?.then(() => null) ?? this.#close(isNewClear));
     globalScene.pushPhase(phases.create("PostGameOverPhase", endCard, this.#nextPhase));
     this.end();

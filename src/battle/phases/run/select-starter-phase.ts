@@ -13,7 +13,7 @@ import { PtStart } from "../../../run/pt-start";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
@@ -42,13 +42,13 @@ export class SelectStarterPhase extends Phase {
       return;
     }
     globalScene.sessionSlotId = slot;
-    const refusal = systems.ask("startRefusal", {});
+    const refusal = ask("startRefusal", {});
     if (refusal) {
       const options = { callback: () => this.backToTitle(), prompt: true };
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => globalScene.ui.showText(refusal, options));
       return;
     }
-    systems.tell("runBegins", {});
+    tell("runBegins");
     this.initBattle(starters);
   }
 
@@ -84,7 +84,7 @@ export class SelectStarterPhase extends Phase {
     });
     overrideModifiers();
     overrideHeldItems(party[0]!);
-    systems.tell("partyFormed", { party });
+    tell("partyFormed", { party });
     this.endAfter(Promise.all(loading).then(setOut));
   }
 }

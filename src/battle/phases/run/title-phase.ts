@@ -20,7 +20,7 @@ import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { waitForPlayProgram } from "../../../ui/root/program-wait";
 import { hasPlace, lineUp } from "../../line-up";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
@@ -94,7 +94,7 @@ export class TitlePhase extends Phase {
       guarded("The last run's place can't be shown:", show, undefined);
     }
     await tellSaveNotices();
-    await systems.tellAndWait("titleReached", {});
+    await tell("titleReached");
     // The save may have been taken over meanwhile.
     if (!phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
       this.showOptions(marked);
@@ -191,7 +191,7 @@ export class TitlePhase extends Phase {
     const { ui } = globalScene;
     await ui.setMode(UiMode.MESSAGE);
     try {
-      await systems.tellAndWait("modeEntered", { mode: GameModes.ERYOU });
+      await tell("modeEntered", { mode: GameModes.ERYOU });
     } catch (error) {
       console.error("[ERYOU] 模式加载失败:", error);
       ui.showText(t("menu:failedToLoadMode"), { callback: () => this.backToTitleMenu(), prompt: true });
@@ -236,7 +236,7 @@ export class TitlePhase extends Phase {
     } else {
       globalScene.playBgm();
     }
-    if (this.#loaded && systems.ask("isOverAlready", {})) {
+    if (this.#loaded && ask("isOverAlready", {})) {
       globalScene.pushPhase(phases.create("PostGameOverPhase"));
       return super.end();
     }

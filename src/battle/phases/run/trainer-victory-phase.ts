@@ -6,13 +6,13 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { groupDigits } from "../../../core/text/numbers";
-import { askItems } from "../../../items/apply";
 import type { ModifierTypeId } from "../../../items/modifier-types";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { vouchers } from "../../../save/vouchers";
 import { speak } from "../../../trainers/speech";
 import type { TrainerConfig } from "../../../trainers/trainer-config";
+import { ask } from "../../moments";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -87,7 +87,7 @@ export class MoneyRewardPhase extends BattlePhase {
   }
 
   override start(): void {
-    const won = askItems("moneyWon", {}, globalScene.getWaveMoneyAmount(this.#moneyMultiplier));
+    const won = ask("moneyWon", {}, globalScene.getWaveMoneyAmount(this.#moneyMultiplier));
     const amount = globalScene.arena.getTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
     globalScene.addMoney(amount);
     const moneyAmount = groupDigits(amount);

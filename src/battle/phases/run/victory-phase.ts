@@ -4,7 +4,7 @@ import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";
@@ -72,18 +72,18 @@ export class VictoryPhase extends CritterPhase {
       return;
     }
     globalScene.pushPhase(phases.create("EggLapsePhase"));
-    systems.tell("waveWon", { wave: waveIndex });
+    tell("waveWon", { wave: waveIndex });
     if ((gameMode.isClassic || gameMode.daoguan) && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
       globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
     }
     this.#queueRewards(waveIndex);
-    systems.tell("rewardsQueued", { wave: waveIndex });
+    tell("rewardsQueued", { wave: waveIndex });
     globalScene.pushPhase(phases.create("NewBattlePhase"));
   }
 
   #queueRewards(waveIndex: number): void {
     const { gameMode } = globalScene;
-    if (waveIndex % 10 !== 0 || systems.ask("offerInstead", {})) {
+    if (waveIndex % 10 !== 0 || ask("offerInstead", {})) {
       const custom = this.getFixedBattleCustomModifiers();
       globalScene.pushPhase(phases.create("SelectModifierPhase", 0, { custom }));
       return;

@@ -1,4 +1,3 @@
-import { tell } from "../../../abilities/apply";
 import { BattleSpec, BattleType } from "../../../core/enums/battle";
 import { Nature, Stat } from "../../../core/enums/creature";
 import { ModifierPoolType } from "../../../core/enums/item";
@@ -16,22 +15,20 @@ import { modifierClasses, type PersistentModifier } from "../../../items/modifie
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
 import { getEnemyModifierTypesForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { copyPlayerItems } from "../../../trainers/config/copied-party";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 
 /** Makes the creature of a slot, unless a save has brought it, and gets it ready to appear. */
 export function prepareEnemy(level: number, slot: number, isLoaded: boolean): void {
   const battle = globalScene.currentBattle!;
   const isTrainer = battle.battleType === BattleType.TRAINER;
   if (!isLoaded) {
-    battle.enemyParty[slot] = isTrainer
-      ? makeTrained(slot)
-      : (systems.ask("enemyInstead", { level }) ?? makeWild(level, slot));
+    battle.enemyParty[slot] = isTrainer ? makeTrained(slot) : (ask("enemyInstead", { level }) ?? makeWild(level, slot));
   }
   const enemy = battle.enemyParty[slot]!;
   if (slot < battle.getEnemyBattlerCount()) {
     enemy.setPosition(-66 + enemy.getFieldPositionOffset()[0], enemy.y);
     enemy.resetSummonData();
-    systems.tell("enemyPlaced", { enemy, slot, isLoaded });
+    tell("enemyPlaced", { enemy, slot, isLoaded });
   }
   if (!isLoaded) {
     globalScene.gameData.setCritterSeen(enemy, true, isTrainer);
@@ -45,7 +42,7 @@ export function prepareEnemy(level: number, slot: number, isLoaded: boolean): vo
 function makeTrained(slot: number): EnemyCritter {
   globalScene.getPlayerParty().forEach((critter) => critter.customCritterData.resetHitReceivedCount());
   const enemy = globalScene.currentBattle!.trainer!.genPartyMember(slot);
-  systems.tell("trainedEnemyMade", { enemy });
+  tell("trainedEnemyMade", { enemy });
   return enemy;
 }
 
@@ -67,7 +64,7 @@ function makeWild(level: number, slot: number): EnemyCritter {
   }
   const leaders = globalScene.getPlayerParty().slice(0, double ? 2 : 1);
   for (const leader of leaders.toReversed()) {
-    tell(leader, "metWild", { met: enemy });
+    tell("metWild", { critter: leader, met: enemy });
   }
   return enemy;
 }
@@ -122,7 +119,7 @@ export async function equipEnemies(): Promise<void> {
   await globalScene.generateEnemyModifiers();
   overrideModifiers(false);
   globalScene.getEnemyField().forEach((enemy) => overrideHeldItems(enemy, false));
-  systems.tell("enemiesEquipped", {});
+  tell("enemiesEquipped");
   if (trainer?.config.trainerType === TrainerType.KESTREL_SHADOW) {
     await copyPlayerItems();
   }

@@ -2,7 +2,7 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand } from "../turn/queueing";
@@ -34,9 +34,9 @@ export class ResolveCommandPhase extends FieldPhase {
 
   #act(critter: Critter): void {
     const battle = globalScene.currentBattle!;
-    systems.tell("ownTurnStart", { critter });
+    tell("ownTurnStart", { critter });
     if (critter.isPlayer()) {
-      systems.tell("allyActed", {});
+      tell("allyActed");
     }
     critter.turnData.order = battle.qorvaActionCounter++;
     battle.recordQorvaActor(this.battlerIndex);
@@ -48,7 +48,7 @@ export class ResolveCommandPhase extends FieldPhase {
     if (command) {
       queueCommand(critter, command);
     }
-    systems.tell("commandCarriedOut", {});
+    tell("commandCarriedOut");
   }
 }
 phases.register("ResolveCommandPhase", ResolveCommandPhase);

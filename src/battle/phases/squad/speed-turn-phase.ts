@@ -1,6 +1,6 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { type Phase, type PhaseName, phases } from "../../phase";
 import { nextTurn } from "../../round/speed";
 import { getRemainingOrder } from "../../round/squad-round";
@@ -22,7 +22,7 @@ export class SpeedTurnPhase extends FieldPhase {
   override start(): void {
     if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
       const order = this.getRemainingOrder();
-      systems.tell("orderChanged", { order });
+      tell("orderChanged", { order });
       if (order[0] === undefined) {
         this.#closeRound();
       } else {
@@ -45,7 +45,7 @@ export class SpeedTurnPhase extends FieldPhase {
     this.foldPriorityIntoNextTurnSpeed();
     battle.qorvaDelayedToLast = battle.qorvaNextRoundDelayed.splice(0);
     battle.qorvaToFirst = battle.qorvaNextRoundToFirst.splice(0);
-    systems.tell("roundEnded", {});
+    tell("roundEnded");
     queueTurnEnd([...battle.qorvaActedOrder]);
   }
 }
@@ -75,7 +75,7 @@ export function discardPendingSpeedTurnPhases(): void {
   const stays = (phase: Phase): boolean => !ROUND_PHASES.some((name) => phases.is(phase, name));
   globalScene.phaseQueue = globalScene.phaseQueue.filter(stays);
   globalScene.phaseQueuePrepend = globalScene.phaseQueuePrepend.filter(stays);
-  systems.tell("roundEnded", {});
+  tell("roundEnded");
 }
 
 declare module "../../phase" {

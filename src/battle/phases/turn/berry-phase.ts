@@ -1,12 +1,11 @@
-import { tell, decide } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
 import { BerryUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { tellItems } from "../../../items/apply";
 import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
+import { decide, tell } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
@@ -33,7 +32,7 @@ function eatBerries(critter: Critter): void {
   globalScene.unshiftPhase(
     phases.create("CommonAnimPhase", { battlerIndex: slot, targetIndex: slot, anim: CommonAnim.USE_ITEM }),
   );
-  for (const eaten of tellItems("mealtime", { critter })) {
+  for (const eaten of tell("mealtime", { critter })) {
     // One that was kept is used up for the wave as well.
     qorvaTryUseConsumableThisWave(critter, eaten);
     if (eaten.consumed) {
@@ -43,11 +42,11 @@ function eatBerries(critter: Critter): void {
     globalScene.eventTarget.dispatchEvent(new BerryUsedEvent(eaten));
   }
   globalScene.updateModifiers(isPlayer);
-  tell(critter, "berryEaten");
+  tell("berryEaten", { critter });
 }
 
 function isKeptFromEating(critter: Critter): boolean {
-  return critter.getOpponents().some((opponent) => decide(opponent, "blocksBerries", {}, false));
+  return critter.getOpponents().some((opponent) => decide("blocksBerries", { critter: opponent }));
 }
 
 declare module "../../phase" {

@@ -1,4 +1,3 @@
-import { tell, ask } from "../../../abilities/apply";
 import { CommonBattleAnim } from "../../../anims/battle-anim";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -7,7 +6,7 @@ import { toDamageValue } from "../../../core/numbers";
 import { getStatusEffectActivationText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { systems } from "../../moments";
+import { ask, tell } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 import { CritterPhase } from "../bases/critter-phase";
@@ -42,17 +41,17 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
       return;
     }
     status.incrementTurn();
-    if (ask(critter, "blocksIndirectDamage", {}, false) || ask(critter, "blocksStatusDamage", {}, false)) {
+    if (ask("blocksIndirectDamage", { critter }) || ask("blocksStatusDamage", { critter })) {
       this.end();
       return;
     }
     globalScene.queueMessage(getStatusEffectActivationText(status.effect, getCritterNameWithAffix(critter)));
-    const damage = systems.change("shareTaken", { critter }, getStatusDamage(critter, status));
+    const damage = ask("shareTaken", { critter }, getStatusDamage(critter, status));
     if (damage > 0) {
       // Nothing that lets a creature survive a hit helps here.
       globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));
       void critter.updateInfo();
-      tell(critter, "damageTaken", { damage });
+      tell("damageTaken", { critter, damage });
     }
     new CommonBattleAnim(getStatusAnimation(status.effect), critter).play(false, () => this.end());
   }
@@ -71,7 +70,7 @@ function getStatusDamage(critter: Critter, status: Status): number {
     case StatusEffect.TOXIC:
       return toDamageValue((maxHp / 16) * status.toxicTurnCount);
     default:
-      return ask(critter, "burnDamage", {}, toDamageValue(maxHp / 16));
+      return ask("burnDamage", { critter }, toDamageValue(maxHp / 16));
   }
 }
 

@@ -1,4 +1,3 @@
-import { tell } from "../../../abilities/apply";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
@@ -7,8 +6,7 @@ import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { tellItems } from "../../../items/apply";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
@@ -17,7 +15,7 @@ export class TurnEndPhase extends FieldPhase {
   override start(): void {
     const battle = globalScene.currentBattle!;
     if (!globalScene.gameMode.fightsInSquads) {
-      systems.tell("roundEnded", {});
+      tell("roundEnded");
     }
     battle.incrementTurn();
     globalScene.eventTarget.dispatchEvent(new TurnEndEvent(battle.turn));
@@ -26,8 +24,7 @@ export class TurnEndPhase extends FieldPhase {
       if (!critter.getSwitchOutStatus()) {
         recover(critter);
       }
-      tellItems("turnOver", { critter });
-      systems.tell("turnEndedFor", { critter });
+      tell("turnOver", { critter });
       const summonData = critter.ensureBattleSummonData();
       summonData.turnCount++;
       summonData.waveTurnCount++;
@@ -43,7 +40,7 @@ export class TurnEndPhase extends FieldPhase {
       arena.trySetTerrain(TerrainType.NONE, false);
     }
     arena.positionalTagManager.activateAllTags();
-    systems.tell("turnEnded", { wave: battle.waveIndex });
+    tell("turnClosed", { wave: battle.waveIndex });
     this.end();
   }
 }
@@ -51,7 +48,7 @@ phases.register("TurnEndPhase", TurnEndPhase);
 
 function recover(critter: Critter): void {
   critter.lapseTags(BattlerTagLapseType.TURN_END);
-  tellItems("turnEnded", { critter });
+  tell("turnEnding", { critter });
   if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
     const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
     const amount = toDamageValue(critter.getMaxHp() / 16);
@@ -60,9 +57,9 @@ function recover(critter: Critter): void {
     );
   }
   if (!critter.isPlayer()) {
-    tellItems("enemyTurnEnded", { critter });
+    tell("enemyTurnEnding", { critter });
   }
-  tell(critter, "turnEnded");
+  tell("turnEnded", { critter });
 }
 
 declare module "../../phase" {

@@ -9,7 +9,7 @@ import {
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
@@ -17,7 +17,7 @@ import { FieldPhase } from "../bases/field-phase";
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
-    systems.tell("turnPrepared", {});
+    tell("turnPrepared");
     if (!dismissBarred() || recallMissing()) {
       this.end();
       return;

@@ -2,7 +2,7 @@ import { debugLog } from "../../../core/debug-log";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
-import { systems } from "../../moments";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { getCommandOrder, getSpeedOrder } from "../../round/command-order";
 import { rollLuck } from "../../round/squad-round";
@@ -25,9 +25,9 @@ export class TurnStartPhase extends FieldPhase {
   override start(): void {
     const { turn, waveIndex, preTurnCommands, turnCommands } = globalScene.currentBattle!;
     debugLog("pt", `[TurnStartPhase] 回合: ${turn}, 波次: ${waveIndex}`);
-    systems.tell("turnBeginning", { turn });
+    tell("turnBeginning", { turn });
     forgetTheFallen();
-    systems.tell("turnStart", {});
+    tell("turnStart");
     if (globalScene.gameMode.fightsInSquads) {
       rollLuck();
       globalScene.pushPhase(phases.create("SpeedTurnPhase"));
@@ -51,7 +51,7 @@ export class TurnStartPhase extends FieldPhase {
       if (command?.skip) {
         continue;
       }
-      systems.tell("ownTurnStart", { critter });
+      tell("ownTurnStart", { critter });
       if (command?.command === Command.FIGHT) {
         critter.turnData.order = order++;
       }

@@ -1,4 +1,3 @@
-import { tell, ask, decide } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
@@ -8,7 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
-import { systems } from "../../moments";
+import { ask, decide, tell } from "../../moments";
 import type { Weather } from "../../weather";
 import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
 import { phases } from "../../phase";
@@ -41,7 +40,7 @@ export class WeatherEffectPhase extends CommonAnimPhase {
     globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", {
       callback: () => {
         for (const critter of getPresent()) {
-          tell(critter, "weatherPassed", { weather });
+          tell("weatherPassed", { critter, weather });
         }
         oppress(type);
         if (anim === null) {
@@ -58,14 +57,14 @@ phases.register("WeatherEffectPhase", WeatherEffectPhase);
 const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => !critter.getSwitchOutStatus());
 
 function hurtAll(weather: Weather): void {
-  if (globalScene.getField(true).some((critter) => decide(critter, "suppressesWeather", { weather }, false))) {
+  if (globalScene.getField(true).some((critter) => decide("suppressesWeather", { critter, weather }))) {
     return;
   }
   for (const critter of getPresent()) {
     if (isSpared(critter, weather)) {
       continue;
     }
-    const damage = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 16));
+    const damage = ask("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 16));
     globalScene.queueMessage(getWeatherDamageMessage(weather.weatherType, critter) ?? "");
     critter.damageAndUpdate(damage, { isCertain: true });
   }
@@ -80,7 +79,7 @@ function isSpared(critter: Critter, weather: Weather): boolean {
   ) {
     return true;
   }
-  return ask(critter, "blocksWeatherDamage", { weather }, false) || ask(critter, "blocksIndirectDamage", {}, false);
+  return ask("blocksWeatherDamage", { critter, weather }) || ask("blocksIndirectDamage", { critter });
 }
 
 function oppress(type: WeatherType): void {

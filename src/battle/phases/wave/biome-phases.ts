@@ -7,8 +7,8 @@ import { randSeedInt } from "../../../core/random";
 import { t } from "../../../core/text/i18n";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
-import { tellItems } from "../../../items/apply";
 import { applyChallenges } from "../../../run/challenges/apply";
+import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
@@ -68,7 +68,7 @@ phases.register("SelectBiomePhase", SelectBiomePhase);
 
 /** Every ten waves there is interest on the money, and the party rests. Where that is forbidden, there is a shop. */
 function queueRest(): void {
-  tellItems("biomeLeft", {});
+  tell("biomeLeft");
   const isHealed = new BooleanHolder(true);
   applyChallenges(globalScene.gameMode, ChallengeType.PARTY_HEAL, isHealed);
   globalScene.unshiftPhase(

@@ -1,6 +1,6 @@
-import { tell } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { slideIntroVisuals } from "../../../encounters/intro/appearance";
+import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
@@ -62,7 +62,7 @@ export class NewBiomeEncounterPhase extends NextEncounterPhase {
       member.customCritterData.resetHitReceivedCount();
     }
     for (const critter of globalScene.getPlayerField()) {
-      tell(critter, "biomeChanged");
+      tell("biomeChanged", { critter });
     }
   }
 }

@@ -35,12 +35,12 @@ const thisAction = passingState("action", { gained: 0 });
 addHooks(
   "chiXin",
   {
-    powerFactor: ({ attacker, target, move }) => {
-      return attacker.isPlayer() && isFire(move)
-        ? chiXinFirePowerMultiplier() * chiXinTargetedMoveMultiplier(attacker, target, move)
+    powerFactor: ({ user, target, move }) => {
+      return user.isPlayer() && isFire(move)
+        ? chiXinFirePowerMultiplier() * chiXinTargetedMoveMultiplier(user, target, move)
         : 1;
     },
-    alwaysCrits: ({ attacker, move }) => isFire(move) && isInTrance(attacker),
+    alwaysCrits: ({ user, move }) => isFire(move) && isInTrance(user),
     enemyHurt: ({ attacker, target, use }) => applyChiXinOnHit(attacker, target, use),
   },
   { powerFactor: "[潜心] 威力加成计算失败:", enemyHurt: "[潜心] 计数结算失败:" },

@@ -42,8 +42,8 @@ for (const root of SPECIES) {
 
 addHooks(
   "chiXin",
-  { endures: ({ critter }) => tryChiXinEndure(critter), isGuarded: ({ critter }) => thisRound(critter).isGuarded },
-  { endures: "[潜心] 3 命保命触发失败:" },
+  { lethalDamage: ({ critter }) => tryChiXinEndure(critter), isGuarded: ({ critter }) => thisRound(critter).isGuarded },
+  { lethalDamage: "[潜心] 3 命保命触发失败:" },
 );
 
 registerQorvaEffectExpireHandler(WINDOW.key, closeWindow);

@@ -35,10 +35,10 @@ addHooks(
   "healer",
   {
     targetsInstead: ({ user, move }) => getConversionTargets(user, move),
-    replacesStrike: ({ use, targets }) => applyHealerDamageMoveInterception(use, targets),
-    moveUsed: ({ use }) => applyHealerOnMoveUse(use),
+    strikeReplaced: ({ use, targets }) => applyHealerDamageMoveInterception(use, targets),
+    strikesOver: ({ use }) => applyHealerOnMoveUse(use),
   },
-  { replacesStrike: "[生命的余响] 招式转换失败:", moveUsed: "[生命的余响] 招式结算失败:" },
+  { strikeReplaced: "[生命的余响] 招式转换失败:", strikesOver: "[生命的余响] 招式结算失败:" },
 );
 
 const canBeHealed = (critter: Critter): boolean => !critter.getTag(BattlerTagType.HEAL_BLOCK);

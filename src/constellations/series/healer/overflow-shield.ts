@@ -2,7 +2,7 @@ import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { savedState } from "../../../field/system-state";
-import { addHooks, systems } from "../../../battle/moments";
+import { addHooks, ask } from "../../../battle/moments";
 import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { findHealerWithNode, HEALER_NODE, logHealer as log } from "./nodes";
 
@@ -67,7 +67,7 @@ function forgetShield(critter: Critter): void {
 
 function onHealerShieldExpire(critter: Critter): void {
   const { turn } = globalScene.currentBattle!;
-  const parts = (systems.ask("keepsShield", { critter }) ? [] : healerShield(critter).entries).map((part) => ({
+  const parts = (ask("keepsShield", { critter }) ? [] : healerShield(critter).entries).map((part) => ({
     ...part,
     // Every wave counts its turns from 1.
     expireRound: Math.min(part.expireRound, turn + SHIELD.rounds),

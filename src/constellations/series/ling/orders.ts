@@ -41,16 +41,16 @@ const NO_SINGLE_ENEMY = new Set([
 addHooks(
   "ling",
   {
-    moveUsed: ({ use, targets }) => applyLingOnMoveUse(use, targets),
+    strikesOver: ({ use, targets }) => applyLingOnMoveUse(use, targets),
     statFactor: ({ critter, stat }) =>
       stat === Stat.ATK && hasQorvaEffect(critter, VANGUARD.key) ? VANGUARD.factor : 1,
-    damageFactor: ({ attacker, move }) => (isNextStrike(attacker, move) ? NEXT_STRIKE.factor : 1),
-    penetrationBonus: ({ attacker }) => (lingStrikeActive(attacker) ? STRIKE.penetration : 0),
-    secondCritChanceBonus: ({ attacker }) => (lingStrikeActive(attacker) ? STRIKE.critRate : 0),
+    damageFactor: ({ user, move }) => (isNextStrike(user, move) ? NEXT_STRIKE.factor : 1),
+    penetrationBonus: ({ user }) => (lingStrikeActive(user) ? STRIKE.penetration : 0),
+    secondCritChanceBonus: ({ user }) => (lingStrikeActive(user) ? STRIKE.critRate : 0),
     sparesPp: ({ use, targets }) => shouldLingSkipPpCost(use.user, use.move, targets),
     stagesGiven: ({ user, target, move }, stages) => lingInvertAllyStatDrop(user, target, move, stages),
   },
-  { moveUsed: "[号令] 招式结算失败:" },
+  { strikesOver: "[号令] 招式结算失败:" },
 );
 
 const isStatusMove = (move: Move): boolean => move.category === MoveCategory.STATUS;

@@ -37,8 +37,7 @@ addHooks(
     turnStart: applySeaGuardOpening,
     allyHurt: ({ critter }) => trySeaGuardLighting(critter),
     moveEnded: ({ user, power }) => trySeaGuardChase(user, power),
-    powerFactor: ({ attacker }) =>
-      seaGuard(attacker).layers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1,
+    powerFactor: ({ user }) => (seaGuard(user).layers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1),
   },
   {
     turnStart: "[海之守护] 开演之时铺层失败:",

@@ -1,4 +1,4 @@
-import { tell } from "../../../abilities/apply";
+import { tell } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { tween } from "../../../battle/phases/animations/tween";
 import { AbilityId } from "../../../core/enums/ability-id";
@@ -79,7 +79,7 @@ function resetField(): void {
       globalScene.triggerCritterFormChange(member, "SpeciesFormChangeAbilityTrigger");
     }
     member.resetBattleData();
-    tell(member, "waveBegan");
+    tell("battleForgotten", { critter: member });
   }
   globalScene.unshiftPhase(phases.create("ShowTrainerPhase"));
 }

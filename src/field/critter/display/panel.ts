@@ -1,4 +1,4 @@
-import { systems } from "../../../battle/moments";
+import { tell } from "../../../battle/moments";
 import { globalScene } from "../../../core/global-scene";
 import { BattleInfo } from "../../../ui/battle/info/battle-info";
 import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
@@ -75,7 +75,7 @@ export function hideInfo(critter: Critter): Promise<void> {
 }
 
 export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
-  systems.tell("panelRefreshing", { critter });
+  tell("panelRefreshing", { critter });
   return critter.battleInfo?.updateInfo(critter, instant) ?? Promise.resolve();
 }
 

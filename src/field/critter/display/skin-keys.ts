@@ -1,4 +1,4 @@
-import { systems } from "../../../battle/moments";
+import { ask } from "../../../battle/moments";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../critter";
@@ -22,7 +22,7 @@ export interface SkinKeys {
 }
 
 export function getSkin(critter: Critter, ignoreOverride: boolean): Skin | null {
-  return systems.ask("skin", { species: critter.getSpeciesForm(ignoreOverride).speciesId }) ?? null;
+  return ask("skin", { species: critter.getSpeciesForm(ignoreOverride).speciesId }) ?? null;
 }
 
 /** Settles once for each form which pictures are shown. While they are loading it stays open. */

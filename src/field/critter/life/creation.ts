@@ -1,4 +1,4 @@
-import { systems } from "../../../battle/moments";
+import { tell } from "../../../battle/moments";
 import type { Gender, Nature } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedInt, randSeedItem } from "../../../core/random";
@@ -7,7 +7,6 @@ import { EVEN_IV, getIvsFromId } from "../../../core/rules/stats";
 import type { Variant } from "../../../core/rules/variants";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { tellFirstItem } from "../../../items/apply";
 import { CritterData } from "../../../save/critter-data";
 import type { Critter, CritterSource } from "../../critter";
 import { takeFields } from "../saved-fields";
@@ -71,7 +70,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   critter.forcedAbility = critter.isPlayer() ? record.forcedAbility : undefined;
   critter.fusionSpecies = (fusionSpecies && getCritterSpecies(fusionSpecies)) || null;
   critter.fusionCustomCritterData = critter.fusionSpecies && fusionCustomCritterData;
-  systems.tell("statusSet", { critter });
+  tell("statusSet", { critter });
 }
 
 function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nature }: CritterTraits): void {
@@ -103,9 +102,7 @@ function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nat
 }
 
 function isBornFused(critter: Critter): boolean {
-  return (
-    !!globalScene.gameMode.isSplicedOnly || (!critter.hasTrainer() && !!tellFirstItem("wildCritterMade", { critter }))
-  );
+  return !!globalScene.gameMode.isSplicedOnly || (!critter.hasTrainer() && !!tell("wildCritterMade", { critter }));
 }
 
 const birthIvs = (ivs: number[]): number[] =>

@@ -1,8 +1,8 @@
+import { ask } from "../../../battle/moments";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
-import { askItems } from "../../../items/apply";
 import { achvs } from "../../../save/achvs";
 import type { PlayerCritter } from "../../player-critter";
 
@@ -13,7 +13,7 @@ export function addFriendship(critter: PlayerCritter, amount: number): void {
     critter.friendship = Math.max(critter.friendship + amount, 0);
     return;
   }
-  const gained = askItems("friendship", { critter }, amount);
+  const gained = ask("friendship", { critter }, amount);
   critter.friendship = Math.min(critter.friendship + gained, MAX_FRIENDSHIP);
   if (critter.friendship === MAX_FRIENDSHIP) {
     globalScene.validateAchv(achvs.MAX_FRIENDSHIP);

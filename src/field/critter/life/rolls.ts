@@ -1,3 +1,4 @@
+import { ask } from "../../../battle/moments";
 import { Gender, Nature } from "../../../core/enums/creature";
 import { BiomeId } from "../../../core/enums/world";
 import { SpeciesId } from "../../../core/enums/species-id";
@@ -10,7 +11,6 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { hasPrevolution } from "../../../data/species/lineage";
-import { askItems } from "../../../items/apply";
 import type { Critter } from "../../critter";
 
 // What luck decides about a creature.
@@ -29,7 +29,7 @@ export function rollAbility(critter: Critter): (species: CritterSpecies) => numb
 
 /** The player's charms make hidden abilities likelier: they cut the number of which one is hidden. */
 function getHiddenAbilityFactor(critter: Critter): number {
-  return critter.hasTrainer() ? 1 : askItems("hiddenAbilityOdds", {}, 1);
+  return critter.hasTrainer() ? 1 : ask("hiddenAbilityOdds", {}, 1);
 }
 
 export function tryRerollHiddenAbilitySeed(
@@ -97,7 +97,7 @@ export function trySetShinySeed(
 function getBoostedShinyThreshold(critter: Critter, threshold: number): number {
   const { eventManager } = globalScene;
   const boosted = eventManager.isEventActive() ? threshold * eventManager.getShinyMultiplier() : threshold;
-  return critter.hasTrainer() ? boosted : askItems("shinyThreshold", {}, boosted);
+  return critter.hasTrainer() ? boosted : ask("shinyThreshold", {}, boosted);
 }
 
 /** The same for the same creature all through a wave. */

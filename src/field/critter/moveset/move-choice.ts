@@ -1,4 +1,4 @@
-import { systems } from "../../../battle/moments";
+import { ask } from "../../../battle/moments";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { AiType } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
@@ -26,9 +26,7 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
     return begun;
   }
   const choice =
-    systems.ask("enemyHabit", { enemy }) ??
-    askTrainer(enemy) ??
-    systems.change("enemyChoice", { enemy }, enemy.getDefaultNextMove());
+    ask("enemyHabit", { enemy }) ?? askTrainer(enemy) ?? ask("enemyChoice", { enemy }, enemy.getDefaultNextMove());
   const due = isStatusMove(allMoves[choice.move]) ? getAttacksDue(enemy) : [];
   return due.length > 0 ? chooseAmong(enemy, due) : choice;
 }

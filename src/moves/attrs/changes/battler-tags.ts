@@ -8,7 +8,7 @@ import { say } from "../../effects";
 import type { Move } from "../../move";
 import { type Aim, canReach, CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
 import { tellOfSafeguard } from "./status";
-import { systems } from "../../../battle/moments";
+import { ask } from "../../../battle/moments";
 
 /** Kinds that hold a creature and hurt it each turn. */
 export const BINDING_TAGS = [
@@ -130,7 +130,7 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
 
 export function isForAlly(aim: Aim<Critter | null>, selfTarget: boolean): aim is Aim {
   const { user, target, move } = aim;
-  return selfTarget && target !== null && !!systems.ask("servesAlly", { user, target, move: move.id });
+  return selfTarget && target !== null && !!ask("servesAlly", { user, target, move: move.id });
 }
 
 /** Effects that a doll in front of the target takes. */

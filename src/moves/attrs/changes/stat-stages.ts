@@ -1,6 +1,6 @@
 import { queueStatChange } from "../../../abilities/effects";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
-import { systems } from "../../../battle/moments";
+import { ask } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
@@ -62,7 +62,7 @@ export class StatStageChangeAttr extends CheckedEffectAttr {
     const { user, target, move } = aim;
     const isAllys = isForAlly(aim, this.selfTarget);
     const affected = this.selfTarget && !isAllys ? user : target;
-    const stages = systems.change("stagesGiven", { user, target: affected, move }, this.getLevels(user));
+    const stages = ask("stagesGiven", { user, target: affected, move }, this.getLevels(user));
     const { showMessage = true } = this.options;
     globalScene.unshiftPhase(
       phases.create("StatStageChangePhase", affected.getBattlerIndex(), this.selfTarget, [...this.stats], stages, {

@@ -1,4 +1,4 @@
-import { tell } from "../../../abilities/apply";
+import { tell } from "../../../battle/moments";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -58,7 +58,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
       return;
     }
     if (critter.trySetStatus(effect, { asPhase: true, source: user, turnsRemaining: this.#turnsRemaining })) {
-      tell(user, "statusInflicted", { use, defender: target, effect });
+      tell("statusInflicted", { critter: user, use, target: target, effect });
     }
   }
 

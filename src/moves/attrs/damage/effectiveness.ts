@@ -1,7 +1,13 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType } from "../../../core/enums/creature";
-import type { Match } from "../../moments";
+import type { Critter } from "../../../field/critter";
 import { MoveAttr, moveAttrs, type Question } from "../../move-attr";
+
+/** One of the target's types against the move's own. Nobody may be using it. */
+interface Match {
+  target: Critter;
+  defendingType: CritterType;
+}
 
 /** Changes how effective the move is against the whole target, after the type chart. */
 export class VariableMoveTypeMultiplierAttr extends MoveAttr {}

@@ -1,11 +1,10 @@
-import { ask } from "../../../abilities/apply";
+import { ask } from "../../../battle/moments";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { StatusEffect } from "../../../core/enums/creature";
 import { MoveFlags, MultiHitType } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
 import type { Critter } from "../../../field/critter";
-import { askMove } from "../../apply";
 import { getParty } from "../../effects";
 import type { Move } from "../../move";
 import { type Intent, MoveAttr, moveAttrs, type Question } from "../../move-attr";
@@ -37,7 +36,7 @@ export class MultiHitAttr extends MoveAttr {
   getHitCount({ user, move }: Intent): number {
     const loadedDice = user.hasActiveLoadedDice();
     const hitsMost = () => user.hasAbilityWithAttr("MaxMultiHitAbAttr");
-    switch (askMove(move, "multiHitType", { user }, this.multiHitType)) {
+    switch (ask("multiHitType", { user, move }, this.multiHitType)) {
       case MultiHitType._2:
         return 2;
       case MultiHitType._3:
@@ -88,7 +87,7 @@ export class MultiHitAttr extends MoveAttr {
 }
 
 function rollTwoToFive(user: Critter): number {
-  const draw = ask(user, "strikeDraw", {}, user.randSeedInt(20));
+  const draw = ask("strikeDraw", { critter: user }, user.randSeedInt(20));
   return draw >= 13 ? 2 : draw >= 6 ? 3 : draw >= 3 ? 4 : 5;
 }
 

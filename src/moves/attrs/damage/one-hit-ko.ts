@@ -1,5 +1,5 @@
+import { ask } from "../../../battle/moments";
 import type { MovePredicate } from "../../conditions";
-import { ask } from "../../../abilities/apply";
 import { MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 /** Knocks the target out with one hit, unless it is a boss, stands higher, or has an ability against it. */
@@ -10,7 +10,7 @@ export class OneHitKOAttr extends MoveAttr {
 
   override getCondition(): MovePredicate {
     return (user, target, _move, witness) =>
-      user.level >= target.level && !ask(target, "blocksOneHitKo", {}, false, witness);
+      user.level >= target.level && !ask("blocksOneHitKo", { critter: target }, false, witness);
   }
 }
 

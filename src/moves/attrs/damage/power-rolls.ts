@@ -52,7 +52,7 @@ function isAllOut(move: Move): boolean {
   return rollForTurn() < move.chance;
 }
 
-export function doublePowerChanceMessageFunc(user: Critter, _target: Critter, move: Move): string {
+export function doublePowerChanceMessageFunc(user: Critter, _target: unknown, move: Move): string {
   return isAllOut(move) ? t("moveTriggers:goingAllOutForAttack", { critterName: getCritterNameWithAffix(user) }) : "";
 }
 

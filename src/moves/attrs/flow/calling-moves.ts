@@ -14,7 +14,7 @@ import { type Effect, moveAttrs } from "../../move-attr";
 import { getMoveTargets } from "../../targets";
 import { OverrideMoveEffectAttr } from "./overriding";
 import { MoveUse } from "../../move-use";
-import { systems } from "../../../battle/moments";
+import { ask } from "../../../battle/moments";
 
 /** Lets the user use another move at once, as an extra phase in front of all others. */
 export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
@@ -42,7 +42,7 @@ function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): 
 
 /** Among several possible targets. */
 function pickCalledMoveTarget(user: Critter, { id }: Move, candidates: BattlerIndex[]): BattlerIndex {
-  return systems.ask("calledTarget", { user, move: id }) ?? candidates[user.randSeedInt(candidates.length)]!;
+  return ask("calledTarget", { user, move: id }) ?? candidates[user.randSeedInt(candidates.length)]!;
 }
 
 /** Uses any move of the game. */

@@ -1,16 +1,18 @@
+import { decide } from "../../../battle/moments";
 import { HitResult, MoveEffectTrigger, type MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
-import { isCancelledByAbility, say } from "../../effects";
+import { say } from "../../effects";
 import type { Move } from "../../move";
 import { type Aim, type Intent, MoveAttr, moveAttrs, MoveEffectAttr, type Question } from "../../move-attr";
 
-type MoveMessage = string | ((user: Critter, target: Critter, move: Move) => string);
+/** The target may be gone. */
+type MoveMessage = string | ((user: Critter, target: Critter | null, move: Move) => string);
 
-function getText(message: MoveMessage, { user, target, move }: Aim): string {
+function getText(message: MoveMessage, { user, target, move }: Aim<Critter | null>): string {
   return typeof message === "string" ? message : message(user, target, move);
 }
 
@@ -23,7 +25,7 @@ export class PreMoveMessageAttr extends MoveAttr {
     this.#message = message;
   }
 
-  override apply(aim: Aim): void {
+  override apply(aim: Aim<Critter | null>): void {
     const message = getText(this.#message, aim);
     if (message) {
       globalScene.queueMessage(message, { callbackDelay: 500 });
@@ -85,7 +87,7 @@ export class NoEffectAttr extends MoveAttr {
 
 /** The user kept going and crashed. */
 export function crashDamageFunc(user: Critter): void {
-  if (isCancelledByAbility("blocksIndirectDamage", user)) {
+  if (decide("blocksIndirectDamage", { critter: user })) {
     return;
   }
   const damage = toDamageValue(user.getMaxHp() / 2);

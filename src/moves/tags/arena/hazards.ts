@@ -1,5 +1,5 @@
-import { ask } from "../../../abilities/apply";
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
+import { ask } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -187,7 +187,7 @@ export class StickyWebTag extends ArenaTrapTag {
 
   override activateTrap(critter: Critter): boolean {
     const drop = { stat: Stat.SPD, stages: -1, target: critter, source: null } as const;
-    if (!critter.isGrounded() || ask(critter, "protectsStat", drop, false)) {
+    if (!critter.isGrounded() || ask("protectsStat", { critter, ...drop })) {
       return false;
     }
     say("arenaTag:stickyWebActivateTrap", { critterName: critter.getNameToRender() });

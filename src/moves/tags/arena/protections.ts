@@ -1,5 +1,5 @@
 import { CommonBattleAnim } from "../../../anims/battle-anim";
-import { ask } from "../../../abilities/apply";
+import { ask } from "../../../battle/moments";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
@@ -18,7 +18,7 @@ export abstract class WeakenMoveScreenTag extends ArenaTag {
   weakenedCategories!: MoveCategory[];
 
   weakens(attacker: Critter, category: MoveCategory): boolean {
-    return this.weakenedCategories.includes(category) && !ask(attacker, "getsPastBarriers", {}, false);
+    return this.weakenedCategories.includes(category) && !ask("getsPastBarriers", { critter: attacker });
   }
 
   protected announce(key: string, quiet: boolean): void {

@@ -1,3 +1,4 @@
+import { ask } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { getRound } from "../../../battle/round/round";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
@@ -9,7 +10,6 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../all-moves";
-import { askMove } from "../../apply";
 import { canEncore } from "../../table/requirements";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { cancelMove, announce } from "../effects";
@@ -282,8 +282,7 @@ export class HealBlockTag extends MoveRestrictionBattlerTag {
   override isMoveTargetRestricted(id: MoveId, user: Critter, target: Critter): boolean {
     const move = allMoves[id]!;
     return (
-      move.hasAttr("HealOnAllyAttr") &&
-      askMove(move, "category", { user, target }, move.category) === MoveCategory.STATUS
+      move.hasAttr("HealOnAllyAttr") && ask("category", { user, target, move }, move.category) === MoveCategory.STATUS
     );
   }
 

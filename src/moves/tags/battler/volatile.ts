@@ -1,6 +1,5 @@
-import { tell } from "../../../abilities/apply";
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
-import { systems } from "../../../battle/moments";
+import { ask, tell } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -102,10 +101,10 @@ export class InfatuatedTag extends BattlerTag {
     }
     announce("battlerTags:infatuatedLapse", critter, { sourceCritterName: this.#sourceName });
     queueAnim(CommonAnim.ATTRACT, critter);
-    if (systems.ask("isLoveBlind", {}) || critter.randSeedInt(2) === 1) {
+    if (ask("isLoveBlind", {}) || critter.randSeedInt(2) === 1) {
       announce("battlerTags:infatuatedLapseImmobilize", critter);
       cancelMove();
-      systems.tell("heldByLove", { critter });
+      tell("heldByLove", { critter });
     }
     return true;
   }
@@ -126,7 +125,7 @@ export class InfatuatedTag extends BattlerTag {
 /** Costs the creature this turn's move if it has not moved yet. */
 export class FlinchedTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell(critter, "flinched");
+    tell("flinched", { critter });
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
