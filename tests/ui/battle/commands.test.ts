@@ -206,11 +206,7 @@ describe("the screens of a turn", () => {
     globalScene.getPlayerField()[0]!.battleSummonData!.waveTurnCount = 2;
     const aim = async (move: MoveId, ...buttons: Button[]): Promise<void> => {
       await screens.show(UiMode.MESSAGE);
-      await screens.show(UiMode.TARGET_SELECT, {
-        fieldIndex: 0,
-        move,
-        choose: (targets) => given.push(targets),
-      });
+      await screens.show(UiMode.TARGET_SELECT, { fieldIndex: 0, move, choose: (targets) => given.push(targets) });
       await screens.press(...buttons);
     };
     const { ENEMY, ENEMY_2, PLAYER_2 } = BattlerIndex;

@@ -144,9 +144,9 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest>
 
   #pick(): void {
     const match = this.matches.at(this.#list.getCursor());
-    const args = this.#request;
+    const request = this.#request;
     if (match) {
-      this.closeOverlay(() => args?.onPick(match.speciesId));
+      this.closeOverlay(() => request?.onPick(match.speciesId));
     } else {
       this.getUi().playError();
     }

@@ -86,11 +86,7 @@ function getOwnRows(screen: Screen): OptionSelectItem[] {
     screen.change();
   };
   const openPage = (): unknown =>
-    ui.setOverlayMode(UiMode.BESTIARY_PAGE, {
-      species,
-      formIndex: form,
-      wish: { shiny, variant, form, female },
-    });
+    ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species, formIndex: form, wish: { shiny, variant, form, female } });
   const openShops = (): void =>
     openList(screen, [
       row(screen, t("partyUiHandler:ptShopSubPassive"), () => openStarterPtShop(screen)),
