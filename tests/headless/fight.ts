@@ -30,6 +30,7 @@ import type { RequestOf } from "../../src/ui/screens";
 import { type Battlefield, createGameData, getBattlefield } from "./battlefield";
 import { timers } from "./timers";
 import { Watch } from "./watch";
+import type { GameModeFlags } from "../../src/run/game-mode";
 
 type Name<E> = keyof E & string;
 type MoveName = Name<typeof MoveId>;
@@ -55,6 +56,8 @@ export interface FightOptions {
   double?: boolean;
   seed?: string;
   mode?: GameModes;
+  /** What holds beside the mode's own rules, or in their place. */
+  rules?: GameModeFlags;
   wave?: number;
   biome?: BiomeId;
   /** By root species, how many nodes of its constellation are lit. */
@@ -127,7 +130,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.screen.texts = [];
   scene.screen.question = null;
   scene.left = [];
-  scene.gameMode = getGameMode(mode);
+  scene.gameMode = Object.assign(getGameMode(mode), options.rules);
   scene.gameData = createGameData();
   scene.callingCardExtraTurn = false;
   scene.onceFlags = {};
@@ -144,7 +147,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.resetSeed(wave);
   const battle = new Battle(scene.gameMode, wave, BattleType.WILD, null, double);
   scene.currentBattle = battle;
-  battle.enemyBattlerCount = scene.gameMode.isQorva ? Math.min(foes.length, 6) : battle.enemyBattlerCount;
+  battle.enemyBattlerCount = scene.gameMode.fightsInSquads ? Math.min(foes.length, 6) : battle.enemyBattlerCount;
   battle.incrementTurn();
 
   withoutPanels(() => {
