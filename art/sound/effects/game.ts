@@ -54,7 +54,7 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
       notes("marimba", "c_a85_31", 0.056, 0.8, -5, 0.2),
       rush([4200, 300], 0.44, 0.3, { shape: [0, 0.8, 0] }),
     ]),
-  "se/low_hp": () => mixed(-26, [notes("blip", "a.a", 0.09, 1, 0, 0.06)]),
+  "se/low_hp": () => mixed(-21, [notes("blip", "a.a", 0.09, 1, 0, 0.06)]),
   "se/exp": () =>
     mixed(-26, [
       glide("triangle", [392, 1175], 1.7, 0.8, { shape: [0.7, 0.8, 0.9, 1], beat: [24, 0.55] }),

@@ -52,7 +52,11 @@ const MATERIALS: Readonly<Record<string, Material>> = {
     stay: () => bubbles(8, 0.085, 150, 0.85),
   },
   Ground: {
-    gather: () => [rush([160, 420], 0.6, 1.2, { shape: swell, grain: [28, 60] }), thud(70, 60, 0.5, 0.7)],
+    gather: () => [
+      rush([160, 420], 0.6, 1.2, { shape: swell, grain: [28, 60] }),
+      rush([500, 1500], 0.6, 0.9, { shape: swell, grain: [36, 80] }),
+      thud(70, 60, 0.5, 0.5),
+    ],
     strike: (w) => [
       thud(190, 48, 0.3 + w * 0.15, 1.2),
       thud(520, 150, 0.14),
@@ -445,7 +449,15 @@ const OWN: Readonly<Record<string, () => Samples>> = {
       ],
       0.12,
     ),
-  "VNSFX- Horn Drill1": () => mixed(LOUD, BLOWS.Drill()),
+  "VNSFX- Horn Drill1": () =>
+    mixed(LOUD, [
+      ...BLOWS.Horn(),
+      ...later(
+        0.14,
+        glide("saw", [210, 390], 0.42, 0.7, { shape: [0.4, 1, 0], beat: [52, 0.7] }),
+        rush([2300, 5400], 0.42, 1, { sharp: 1.8, shape: [0.4, 1, 0], grain: 52 }),
+      ),
+    ]),
   "VNSFX- Sludge Bomb2": () => mixed(LOUD, MATERIALS.Poison.strike(1.6)),
   "VNSFX- Spotlight2": () =>
     mixed(LOUD, [

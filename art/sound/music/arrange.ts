@@ -1,7 +1,7 @@
 import { Rng } from "../../random";
 import { type DrumName, FILLS, type Groove, GROOVES, type GrooveName } from "./drums";
 import { BASSES, type BassName, FIGURES, type FigureName } from "./figures";
-import { type Chord, pitchOf, readChords, readMelody, type Tone } from "./notation";
+import { type Chord, pitchOf, readChords, readMelody, SCALE, type Tone } from "./notation";
 import type { VoiceName } from "./voices";
 
 /** Who plays a piece. */
@@ -18,6 +18,15 @@ export interface Band {
   drums: readonly [GrooveName, GrooveName];
 }
 
+export interface WrittenPart {
+  chords: string;
+  melody: string;
+  /** Two octaves above where it sounds. Without it the band's figure is played. */
+  bass?: string;
+  /** In place of what the keys play elsewhere. */
+  keys?: FigureName;
+}
+
 export interface Piece {
   /** Quarter notes a minute; a loop point may move it a little. */
   bpm: number;
@@ -30,8 +39,7 @@ export interface Piece {
   /** Seconds the room rings. */
   hall?: number;
   band: Band;
-  /** Parts by letter: chords, then the melody. */
-  parts: Readonly<Record<string, readonly [chords: string, melody: string]>>;
+  parts: Readonly<Record<string, WrittenPart>>;
   /** Parts in order, each with how full it is played: 1 bare to 4 with everyone. */
   form: string;
   /** The same for what comes before the loop. */
@@ -54,6 +62,8 @@ export interface Note {
 interface Part {
   chords: readonly Chord[];
   tones: readonly Tone[];
+  bass?: readonly Tone[];
+  keys?: FigureName;
   bars: number;
 }
 
@@ -64,17 +74,26 @@ export function partOf(piece: Piece, letter: string): Part {
   partsOf.set(piece, known);
   let part = known.get(letter);
   if (!part) {
-    const text = piece.parts[letter];
-    if (!text) {
+    const written = piece.parts[letter];
+    if (!written) {
       throw new Error(`The form names a part ${letter} that isn't written`);
     }
     const bar = (piece.beats ?? 4) * 4;
-    const { chords, bars } = readChords(text[0], bar);
-    const melody = readMelody(text[1], bar);
-    if (melody.bars !== bars && text[1] !== "") {
-      throw new Error(`Part ${letter} has ${bars} bars of chords and ${melody.bars} of melody: ${text[1]}`);
-    }
-    part = { chords, tones: melody.tones, bars };
+    const { chords, bars } = readChords(written.chords, bar);
+    const read = (line: string): Tone[] => {
+      const { tones, bars: count } = readMelody(line, bar);
+      if (count !== bars) {
+        throw new Error(`Part ${letter} has ${bars} bars of chords and ${count} of ${line}`);
+      }
+      return tones;
+    };
+    part = {
+      chords,
+      bars,
+      tones: written.melody ? read(written.melody) : [],
+      bass: written.bass ? read(written.bass) : undefined,
+      keys: written.keys,
+    };
     known.set(letter, part);
   }
   return part;
@@ -132,6 +151,10 @@ function powerChord(chord: Chord): number[] {
 
 const isChordTone = (pitch: number, chord: Chord): boolean =>
   chord.tones.some((t) => (chord.root + t - pitch) % 12 === 0);
+
+/** Half steps from a note up to the one that leads down to it: a chord's own if there is one, else the scale's. */
+const stepAbove = (pitch: number, chord: Chord): number =>
+  [2, 1].find((step) => isChordTone(pitch + step, chord)) ?? (SCALE.includes((pitch + 1) % 12) ? 1 : 2);
 
 /** The second time round a tune is told a little differently: steps fill its leaps, a turn adorns its long notes. */
 function adorn(tones: readonly Tone[], rng: Rng): Tone[] {
@@ -199,7 +222,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
         const chord = chordAt(tone.at);
         let below = pitch - 3;
         const fits = (p: number): boolean =>
-          tone.long >= 3 || isChordTone(pitch, chord) ? isChordTone(p, chord) : [0, 2, 4, 5, 7, 9, 11].includes(p % 12);
+          tone.long >= 3 || isChordTone(pitch, chord) ? isChordTone(p, chord) : SCALE.includes(p % 12);
         while (!fits(below)) {
           below--;
         }
@@ -269,7 +292,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
           }
         }
       };
-      figure("keys", band.keys, hands, 0.7 * touch);
+      figure("keys", [band.keys[0], part.keys ?? band.keys[1]], hands, 0.7 * touch);
       if (band.spice && full >= 3) {
         // Chords keep to the outer notes; single notes sparkle an octave above the keys.
         const chordal = FIGURES[band.spice[1]].includes("x");
@@ -301,7 +324,10 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
         });
       }
 
-      // The bass.
+      if (part.bass) {
+        return;
+      }
+      // The bass, where none is written.
       // Below this, small speakers are silent.
       const floor = 36 - (piece.up ?? 0);
       const deep = (tone: number): number => floor + ((((tone - floor) % 12) + 12) % 12);
@@ -328,10 +354,15 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
           "5": low + (chord.bass === chord.root ? 7 : 12) - (low > floor + 6 ? 12 : 0),
           "8": low + 12,
           "7": low + seventh,
-          n: target + (target > low ? -1 : target < low ? 2 : 7),
+          n: target + (target > low ? -1 : target < low ? stepAbove(target, chord) : 7),
         }[sign]!;
         add("bass", band.bass[0], at + k, long * 0.92, pitch, (k === 0 ? 0.85 : 0.7) * touch);
       }
+    });
+
+    part.bass?.forEach(({ at, long, place, bend }) => {
+      const hard = (at % bar < 0.1 ? 0.85 : at % 4 < 0.1 ? 0.75 : 0.68) * touch;
+      add("bass", band.bass[0], start + at, long * 0.92, pitchOf(place) + bend - 24, hard);
     });
 
     // Drums, with a fill at the end of a part.

@@ -8,7 +8,7 @@
  * Chords: one word a bar, `C.G` gives each half a bar. `Am7 Fmaj7 G7sus4 Dadd9 Bdim Ehdim7 C/E` and the like.
  */
 const LETTERS = "uvwxyz0123456789abcdef";
-const MAJOR = [0, 2, 4, 5, 7, 9, 11];
+export const SCALE = [0, 2, 4, 5, 7, 9, 11];
 
 export interface Tone {
   /** In sixteenths of a whole note from the start of the part. */
@@ -22,7 +22,7 @@ export interface Tone {
 
 export const pitchOf = (place: number): number => {
   const octave = Math.floor(place / 7);
-  return 60 + octave * 12 + MAJOR[place - octave * 7];
+  return 60 + octave * 12 + SCALE[place - octave * 7];
 };
 
 /** The signs of a bar, each with what belongs to it. */
@@ -96,7 +96,7 @@ const KINDS: Record<string, readonly number[]> = {
 };
 
 const note = (name: string): number =>
-  MAJOR["CDEFGAB".indexOf(name[0])] + (name[1] === "#" ? 1 : name[1] === "b" ? -1 : 0);
+  SCALE["CDEFGAB".indexOf(name[0])] + (name[1] === "#" ? 1 : name[1] === "b" ? -1 : 0);
 
 export function readChords(text: string, sixteenths: number): { chords: Chord[]; bars: number } {
   const bars = text.trim().split(/[\s|]+/);

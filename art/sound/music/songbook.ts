@@ -10,6 +10,7 @@ import type { VoiceName } from "./voices";
  *       flute clarinet nylon.pick musicbox.sparkle warm upright.steady walk stroll
  *       I2 | A2 B3 A4                             what comes before the loop, and the loop, each part with its fullness
  *       A: C Am F G / 5-358-75|6---|4-64|5-2-     chords and melody, see notation.ts
+ *       B.roll: F G / 4-6-|5--- / 4---|5-4-        what the keys play here, and the bass, two octaves up
  *
  * The band: lead, second, keys, spice, pad, bass, light drums, full drums; `none` leaves the spice out.
  */
@@ -49,8 +50,9 @@ export function readSongs(text: string): Record<string, Piece> {
       intro,
       parts: Object.fromEntries(
         parts.map((line) => {
-          const [chords, melody] = line.slice(2).split(" / ");
-          return [line[0], [chords.trim(), (melody ?? "").trim()] as const];
+          const [, letter, keys, lines] = /^(\w)(?:\.(\w+))?: (.*)/.exec(line)!;
+          const [chords, melody, bass] = lines.split(" / ");
+          return [letter, { chords, melody, bass, keys: keys as FigureName | undefined }];
         }),
       ),
     };

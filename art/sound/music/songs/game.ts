@@ -4,9 +4,9 @@ title 124 hall=1.7
   horn flute harp.roll celesta.sparkle strings round.steady walk parade
   I1 A2 B3 | A3 B4 C2 A4 B4
   I: C Fmaj7 C G Am Fmaj7 Dm7 G7sus4 / 8-----9-|a-------|8-----a-|9-------|8-----9-|a---d---|b-----a-|9---..5-
-  A: C G/B Am Em C G/B Dm7.G7 C / 8--9a-c-|b-a9--5-|8--9a-d-|c-----..|=1|=2|9-b-a97-|8-----..
-  B: F G Em Am F C/E Dm7.G7 C / ..d-c-ba|b--a9---|..c-b-a9|a--98---|=1|c-----a-|b--a9-7-|8-----..
-  C: Ab Bb C C F G C G7sus4.G / _a--_a9-8-|9--98-_7-|8---5---|..5-8-9-|b--ba-8-|c--cb-9-|a-----9-|9---..5-
+  A: C G/B Am Em C G/B Dm7.G7 C / 8--9a-c-|b-a9--5-|8--9a-d-|c-----..|=1|=2|9-b-a97-|8-----.. / 8---5-8-|7---9-7-|6---8-6-|3-4-5-7-|8---5-8-|7-9-5---|4---5-4-|3---1---
+  B.ripple: F G Em Am F C/E Dm7.G7 C / ..d-c-ba|b--a9---|..c-b-a9|a--98---|..d-b-de|f---e-c-|b--a9-7-|8-----.. / 4---6-4-|5---7-5-|3---5-7-|8---6-5-|8---6-4-|3---1-3-|2-4-5-7-|8---5---
+  C.rise: Ab Bb C C F G C G7sus4.G / _a--_a9-8-|9--98-_7-|8---5---|..5-8-9-|b--ba-8-|c--cb-9-|a-----9-|9---..5- / _6---8---|_7---9---|8---3---|5---8---|4---6---|5---7---|8---5---|2---5---
 
 menu 92 +2 hall=1.5
   tines flute nylon.pick vibes.drops warm upright.slow none brushes
@@ -26,7 +26,7 @@ victory_trainer 138 +3 hall=0.9
   trumpet flute guitar.strum marimba.stabs strings round.walk stroll skip
   A4 B3
   A: C F G C / c--ccdc-|b--bbcb-|9-ab9-7-|8---....
-  B: C Am Dm G C Am F.G C / a-98--5-|8-76--..|b-a9--6-|9-87--..|=1|c-ba--..|b-8-9-7-|8---....
+  B: C Am Dm G C Am F.G C / a-98--5-|8-76--..|b-a9--6-|9-87--..|=1|c-df--..|d-b-c-9-|8---....
 
 victory_gym 126 +5 hall=1.2
   brass trumpet quick.push tines.comp strings picked.synco drive drive

@@ -2,17 +2,17 @@
 export const LEGENDS = `
 battle_legendary_estrava 154 +1 hall=1.3
   trumpet violin quick.chug blip.ripple strings growl.drive half rush
-  I2 | A3 B2 A4
+  I2 | A3 B3 A2 B4 A4
   I: Am C G D / a-------|c-------|9---7---|#b-------
   A: Am C G D Am C G.Em Am / a---a9ab|c---a-..|9---989a|#b---a-..|=1|c---e-..|d-c-b-9-|a-----..
-  B: F G Am Em F G Am Am / b--b--cd|c--9--..|a--a--bc|9--7--..|=1|c--d--e-|d--c--a-|d-----..
+  B.push: F G Am Em F G Am Am / b--b--cd|c--9--..|a--a--bc|9--7--..|=1|c--d--e-|d--c--a-|d-----..
 
 battle_legendary_thorvale 148 -2 hall=1.7
   horn singer quick.chug crystal.sparkle choir growl.gallop ritual double
-  I2 | A3 B2 A4
+  I2 | A3 B2 A4 B4
   I: Am Em F C / 6-6-a---|7-----..|8-8-b---|c-----..
   A: Am Em F C Dm Am G Am / 6-6-a-9a|7-----..|8-8-b-ab|c-----..|d-d-c-bc|a-----..|b-b-9-79|8-----..
-  B: F C G Dm F C G Am / 8-------|--9-a-c-|b-------|--a-9-..|=1|--a-c-d-|c---b-9-|a-----..
+  B.pulse: F C G Dm F C G Am / 8-------|--9-a-c-|b-------|--a-9-..|=1|--a-c-d-|c---b-9-|a-----..
 
 battle_legendary_harvest 126 -3 hall=1.2
   accordion violin guitar.chug lute.stabs strings picked.tresillo gallop war
@@ -39,14 +39,14 @@ battle_legendary_gate 118 -1 hall=1.7
   I2 | A3 B2 A4
   I: Am Am F E5 / 6...6...|8...6...|4...6...|7.......
   A: Am F E5 Am Am F E5 Am / a.ba8---|b-----..|a.b87---|6-----..|=1|b.abd---|7-8-a-7-|6-----..
-  B: F C Dm Am F C E5 Am / b-a-b-..|a-8-a-..|d-b-d-..|a-----..|=1|=2|7-8-7-a-|a-----..
+  B.roll: F C Dm Am F C E5 Am / b-a-b-..|a-8-a-..|d-b-d-..|a-----..|=1|=2|7-8-7-a-|a-----..
 
 battle_legendary_bell 104 -4 hall=3
   bell horn harp.rise bell.chime choir deep.slow ritual war
   I1 | A2 B4 A3
   I: C F C G / c-------|8-------|a-------|9-------
   A: C F C G Am F Dm G / c--ba-b-|8-----..|c--ba-9-|7-----..|8--9a-c-|b--a8-..|9-b-a-9-|9-----..
-  B: Am Em F C Am Em F G / d-----c-|c---b-a-|b-----a-|a---9-8-|=1|=2|b---c-d-|c-----..
+  B.roll: Am Em F C Am Em F G / d-----c-|c---b-a-|b-----a-|a---9-8-|=1|=2|b---c-d-|c-----..
 
 battle_legendary_tiger 150 hall=1
   brass pan marimba.pick lute.stabs warm picked.tresillo congas congas
@@ -60,7 +60,7 @@ battle_legendary_breath 144 +3 hall=1.8
   I2 | A3 B2 A4
   I: F G Em7 Am / 89ab----|9abc----|c-a-7---|8-------
   A: F G Em Am F G C C / 89abd---|c--b9---|789ac---|a-----..|=1|c--de---|c--ba-9-|8-----..
-  B: Am Em F C Dm Am F G / 8-9-a--8|7-----..|6-7-8--b|a-----..|9-a-b--d|c-----..|b-a-8--b|9-----..
+  B.roll: Am Em F C Dm Am F G / 8-9-a--8|7-----..|6-7-8--b|a-----..|9-a-b--d|c-----..|b-a-8--b|9-----..
 
 battle_legendary_sirens 168 -2 beats=3 hall=2.4
   singer theremin harp.three crystal.six choir deep.three glide waltz
@@ -85,10 +85,10 @@ battle_legendary_ghost_ship 138 -4 hall=1.6
 
 battle_legendary_pillars 160 hall=1.9
   brass singer quick.chug harp.ripple choir growl.drive ritual double
-  I2 | A3 B4 C2 A4
+  I2 | A3 B4 C2 A3 C4
   I: Am F C G / a-a-a-..|b-b-b-..|c-c-c-..|9--b--9-
   A: Am F C G Am F G Am / a-a-a-9a|b---8-..|c-c-c-bc|9---7-..|d-d-d-cd|b---8-..|c-b-9-b-|a-----..
-  B: Bb C Dm Dm Bb C Dm Am / b-9--b-c|c-a--c-d|d-------|--c-b-a-|=1|=2|d-b--a-9|a-----..
+  B.gallop: Bb C Dm Dm Bb C Dm Am / b-9--b-c|c-a--c-d|d-------|--c-b-a-|=1|=2|d-b--a-9|a-----..
   C: F G Em Am F G A A / 6-----78|9-----87|7-----9a|8-----..|8-----9a|b-----a9|#8-----9a|a-----..
 
 battle_legendary_lakes 136 +2 hall=2.2
@@ -96,14 +96,14 @@ battle_legendary_lakes 136 +2 hall=2.2
   I2 | A3 B2 A4
   I: Am7 Fmaj7 Cmaj7 G / ..a98---|=1|..a97---|9-----..
   A: Am7 Fmaj7 Cmaj7 G Am7 Fmaj7 Dm7 Am / ..a98-9-|a-----..|..cba-b-|9-----..|=1|8-----..|..ba9-a-|8-----..
-  B: F G Em Am F G C.G C / d--c--b-|c--b--9-|9--a--7-|8-----..|=1|=2|a--9--5-|8-----..
+  B.rise: F G Em Am F G C.G C / d--c--b-|c--b--9-|9--a--7-|8-----..|=1|=2|a--9--5-|8-----..
 
 battle_legendary_distance 128 -3 hall=2.8
   horn theremin blip.spin crystal.drops choir growl.synco pulse half
   I1 | A3 B2 A4
   I: Am Cmaj7 D F / a-------|c-------|#b-------|8-------
   A: Am C D F Am C D F / a-------|..8-a-c-|#b-------|..8-a-b-|d-------|..c-b-a-|9-----a-|8-----..
-  B: C G Dm Am F C Bb G / c-c-b-a-|9-----..|d-d-c-b-|a-----..|8-8-9-a-|c-----..|b-b-a-9-|9-----..
+  B.roll: C G Dm Am F C Bb G / c-c-b-a-|9-----..|d-d-c-b-|a-----..|8-8-9-a-|c-----..|b-b-a-9-|9-----..
 
 battle_legendary_yesterday 152 -1 hall=1.7
   violin horn musicbox.spin marimba.tick strings picked.octaves drip rush
@@ -124,7 +124,7 @@ battle_legendary_ages 168 +1 hall=1
   I3 | A3 B2 A4
   I: Am G F G / a.aab...|9.99a...|8.889...|9.99abc-
   A: Am G Am C F C G Am / 6.66789-|9-7-5-..|6.66789a|c-a-8-..|b.bba98-|a-8-5-..|7.7789b-|a-----..
-  B: C G Am F C G F Am / c--c--ba|9--9--..|a--a--98|8--6--..|=1|b--b--..|b--b--ab|a-----..
+  B.chug: C G Am F C G F Am / c--c--ba|9--9--..|a--a--98|8--6--..|=1|b--b--..|b--b--ab|a-----..
 
 battle_legendary_winds 156 +4 hall=1.2
   flute clarinet marimba.tick pizzicato.push strings picked.synco stroll rush
@@ -152,14 +152,14 @@ battle_legendary_tragedy 146 -1 hall=1.8
   I1 | A3 B2 A4
   I: Am F Dm E / b-a-----|9-8-----|a-9-----|6-#5-----
   A: Am F Bdim E Am F Bdim.E Am / b-a---8-|9-8---6-|a-9---7-|6-#5---..|=1|9-8---b-|a-9-8-7-|6-----..
-  B: Dm Am Bdim Am F C B7 E / d---b---|c---a-..|b---9---|a---8-..|8--9a-b-|c--ba---|#9--a#b-a-|a-----..
+  B.push: Dm Am Bdim Am F C B7 E / d---b---|c---a-..|b---9---|a---8-..|8--9a-b-|c--ba---|#9--a#b-a-|a-----..
 
 battle_legendary_comedy 146 -1 hall=1
   trumpet clarinet guitar.offbeat marimba.push accordion tuba.steady skip parade
   I3 | A3 B2 A4
   I: C A7 D7 G7 / b.a.a...|9.#8.#8...|a.9.9...|8.7.7...
   A: C F Dm G C F D7.G7 C / b.a.a.8.|9.8.8.6.|a.9.9.b.|8.7.7.5.|=1|=2|a-9-8-7-|8---8...
-  B: F C G C F C D7 G / dcba9-8-|5---c...|cba98-7-|8---a...|=1|=2|#b-a-9-#b-|c---....
+  B.strum: F C G C F C D7 G / dcba9-8-|5---c...|cba98-7-|8---a...|=1|=2|#b-a-9-#b-|c---....
 
 battle_legendary_acts 134 +3 hall=1.2
   clarinet violin pizzicato.push harp.rise strings upright.walk skip parade
@@ -187,7 +187,7 @@ battle_legendary_vault 110 -5 hall=1.4
   I2 | A3 B2 A4
   I: Am C D F / 6.68....|8.8a....|9.9#b....|b-a-8-..
   A: Am C D F Am C Bb Am / 6.68.6..|8.8a.8..|9.9#b.9..|b-a-8-..|=1|=2|b-9-_7-9-|6-----..
-  B: F F C C Dm Dm G G / 8-----9a|b-----..|c-----ba|a-----..|9-----ab|d-----..|c-----b9|7---9-..
+  B.stabs: F F C C Dm Dm G G / 8-----9a|b-----..|c-----ba|a-----..|9-----ab|d-----..|c-----b9|7---9-..
 
 battle_legendary_visitors 150 +2 hall=1.6
   theremin thin blip.spin clav.stabs glass rubber.octaves electro breaks
@@ -201,21 +201,21 @@ battle_legendary_noon 148 +4 hall=1.5
   I2 | A3 B2 A4
   I: C D F G / c-------|#b---d---|b---8---|9---b---
   A: C D F C C D F.G C / 8--8a--8|9--9#b---|b--ba--8|c-----..|=1|#b--#bd---|d-b-c-9-|8-----..
-  B: Am Em F C Dm Am F.Dm G / d-c-a---|c-a-7---|b-a-8---|a-9-5---|9-a-b---|a-b-c---|b-c-d---|c-----..
+  B.pulse: Am Em F C Dm Am F.Dm G / d-c-a---|c-a-7---|b-a-8---|a-9-5---|9-a-b---|a-b-c---|b-c-d---|c-----..
 
 battle_legendary_midnight 148 -4 hall=2
   singer horn tines.push crystal.ripple choir growl.drive pulse double
   I2 | A3 B2 A4
   I: Am Bb F E / a-------|b---9---|b---8---|7---9---
   A: Am C/G Fmaj7 Em Am C/G Bb Am / a-----98|5---8---|=1|7-----..|=1|c---a---|b---a-9-|a-----..
-  B: Dm G C F Dm G Am Am / .9.9.ab-|9-----..|.8.8.9a-|8-----..|.b.b.cd-|b-----..|.a.a.cd-|a-----..
+  B.pulse: Dm G C F Dm G Am Am / .9.9.ab-|9-----..|.8.8.9a-|8-----..|.b.b.cd-|b-----..|.a.a.cd-|a-----..
 
 battle_legendary_prism 160 +1 hall=2
   crystal violin blip.ripple celesta.spin glass round.octaves electro double
   I2 | A3 B2 A4
   I: Am Am E G / 6789a...|=1|#56789...|9---....
   A: Am C E G Am C F.G Am / 6789a-8-|89abc-a-|#56789-7-|9-----..|=1|=2|d-c-b-9-|a-----..
-  B: F A Dm F G E Am Am / 8---ba8-|a---#8-..|9---ba9-|8-----..|b---cb9-|#c---7-..|8-9-a-c-|a-----..
+  B.roll: F A Dm F G E Am Am / 8---ba8-|a---#8-..|9---ba9-|8-----..|b---cb9-|#c---7-..|8-9-a-c-|a-----..
 
 battle_legendary_island 124 -1 hall=1.3
   steelpan singer marimba.pick kalimba.drops choir picked.tresillo samba congas
@@ -226,36 +226,36 @@ battle_legendary_island 124 -1 hall=1.3
 
 battle_legendary_king 100 +2 hall=2.2
   horn brass harp.rise bell.chime choir growl.synco march parade
-  I1 | A2 B4 A4
+  I1 | A2 B3 A4 B4
   I: C G F G / 5-------|2-------|4-------|7-------
   A: C F/C G/C C C F G C / 5--58-9-|8-----6-|7--79-a-|8-----..|=1|b-----a-|9--9a-b-|c-----..
-  B: Am Em F C Ab Bb C.G C / d-----cb|a---9-7-|b-----a9|8---5-..|8-8-_a-c-|9-9-b-d-|c-------|......5-
+  B.roll: Am Em F C Ab Bb C.G C / d-----cb|a---9-7-|b-----a9|8---5-..|8-8-_a-c-|9-9-b-d-|c-------|......5-
 
 battle_legendary_moor 118 -2 hall=1.9
   pan violin guitar.gallop harp.ripple strings deep.synco jig war
   I1 | A3 B2 A4
   I: Dm C Dm C / 9-------|8-------|d-------|c-------
   A: Dm C Dm Am Dm C C Dm / 6-9-9a9-|8-a-98..|9-b-ba9-|a-----..|=1|=2|c-a-98a-|9-----..
-  B: F C Dm Am F C Am.C Dm / d-dcb-..|c-cba-..|b-ba9-..|8-----..|=1|=2|a-bca-8-|9-----..
+  B.strum: F C Dm Am F C Am.C Dm / d-dcb-..|c-cba-..|b-ba9-..|8-----..|=1|=2|a-bca-8-|9-----..
 
 battle_legendary_wolves 170 -3 hall=1.4
   trumpet lead crunch.chug steelpan.tick strings growl.drive half double
   I3 | A3 B2 A4
   I: Am F G Am / 6a------|8b------|79------|a-----..
   A: Am F G Am Am F G Am / 6a------|--b-a-8-|59------|--a-8-6-|=1|--b-c-d-|c-b-9-b-|a-----..
-  B: F C G Am F C G Am / b.bab.8.|a.a9a.8.|9.989.7.|8---a---|=1|=2|9.9ab.c.|d-----..
+  B.push: F C G Am F C G Am / b.bab.8.|a.a9a.8.|9.989.7.|8---a---|=1|=2|9.9ab.c.|d-----..
 
 battle_legendary_paradox 162 hall=1.2
   thin pan blip.spin marimba.pick glass rubber.rush breaks rush
   I3 | A3 B2 A4
   I: Am Am Bb Bb / aa.a....|=1|bb.b....|bb.b.a.9
   A: Am Am Bb Bb Am Am F Am / aa.a.9.8|9.......|bb.b.a.9|_7.......|=1|a...c...|bb.a.8.b|a-----..
-  B: Dm F Am C Dm F Bb G / 9--9b--9|8--8b---|a--a8--a|c--ca---|d--db--9|b--b8---|9--9_7--9|b-9-....
+  B.ripple: Dm F Am C Dm F Bb G / 9--9b--9|8--8b---|a--a8--a|c--ca---|d--db--9|b--b8---|9--9_7--9|b-9-....
 
 battle_legendary_last_page 176 -2 hall=2
   singer brass quick.chug pipes.ripple choir growl.drive ritual double
-  I2 | A3 B2 A4
+  I2 | A2 B3 A4 B2 A3 B4
   I: Am E F E / 6-------|#5-------|b-------|#c-------
   A: Am E7 F C Dm Am Bb Am / 8-78--a-|9-89--7-|8-78--b-|a-----..|9-89--d-|c-bc--a-|b-ab--9-|a-----..
-  B: F G Am Em F G Am Am / b---d---|c---b-9-|a---c---|9--87-..|=1|c---d-e-|d---c-a-|d-----..
+  B.gallop: F G Am Em F G Am Am / b---d---|c---b-9-|a---c---|9--87-..|=1|c---d-e-|d---c-a-|d-----..
 `;
