@@ -13,9 +13,9 @@ battle_wild_strong 172 -2 hall=1
   I3 J4 | A3 B4 A4 C2 B3
   I: Am Am Bb/A Bb/A Am Am Bb E / a.aab.a.|8.8.a.8.|b.bbc.b.|9.9.b.9.|=1|c.b.a.8.|b.9._7.9.|#5.7.#c.7.
   J: E E / #c---7---|#c-----..
-  A: Am Am Bb/A Bb/A Am Am F.Am E / a-aab-a-|8-9-a---|b-bbc-b-|9-a-b---|=1|c-b-a-8-|b-a-8-6-|7-..789a
-  B.gallop: Dm Am Dm Am Bb F E E / b---9---|a-----89|b---d---|c-----..|9---b---|8-----9a|7---9---|#c--d#c97-
-  C: Am F/A G/A Am Am F/A E E / ..6-7-8-|6-----..|..5-6-7-|6-----..|..6-8-a-|b-----a-|#c--b9-7-|#5-----..
+  A: Am Am Bb/A Bb/A Am Am F.Am E / a-aab-a-|8-9-a---|b-bbc-b-|9-a-b---|=1|c-b-a-8-|b-a-8-6-|7-..789a / 66.66-8-|66.6789a|66.66-_7-|66.6_79b-|66.66-8-|a-8-6-5-|4-4.6-8-|7-#5-3-#5-
+  B.gallop: Dm Am Dm Am Bb F E E / b---9---|a-----89|b---d---|c-----..|9---b---|8-----9a|7---9---|#c--d#c97- / 2-2.4-6-|8-8.6-3-|9-9.6-4-|3-3.3456|_7-_7.9-_7-|6-6.8-6-|3-3.#5-7-|9-7-#5-3-
+  C: Am F/A G/A Am Am F/A E E / ..6-7-8-|6-----..|..5-6-7-|6-----..|..6-8-a-|b-----a-|#c--b9-7-|#5-----.. / 6-------|6---4---|6---5---|6---8---|6-------|6---4---|3---7---|#5---3---
 
 battle_trainer 140 +2 hall=0.8
   trumpet chip guitar.strum tines.stabs strings picked.synco half drive
@@ -37,23 +37,23 @@ battle_rival_2 152 +1 hall=0.9
   lead violin crunch.chug blip.spin strings growl.drive half rock
   I3 | A3 B4 A2 B4
   I: Am Am F F G G E E / .acd-d..|........|.8ab-b..|........|.9bc-c..|........|#c.#c.#cde-|#c-----..
-  A: Am G F C Am G F.G Am / .acd-d..|c--ba---|.9ab-b..|a--98---|=1|c--ba-9-|8-a-9-7-|6--.3567
-  B.push: F G Am Am F G E Am / 8-8b-ab-|9-9c-bc-|a-ad-cd-|d-----..|d-cb--8-|e-dc--9-|#c-de-d-.|d--ca-..
+  A: Am G F C Am G F.G Am / .acd-d..|c--ba---|.9ab-b..|a--98---|=1|c--ba-9-|8-a-9-7-|6--.3567 / 66.66.56|77.75-5-|44.44.34|55.53-8-|66.66.78|99.97-5-|6-4-7-5-|6-3-6...
+  B.push: F G Am Am F G E Am / 8-8b-ab-|9-9c-bc-|a-ad-cd-|d-----..|d-cb--8-|e-dc--9-|#c-de-d-.|d--ca-.. / 6-6.4-6-|5-5.7-5-|6-6.8-5-|8-7-6-5-|4-4.6-8-|7-7.5-7-|3-#5-7-9-|6-8-7-5-
 
 battle_rival_3 168 +3 hall=1.2
   violin lead quick.chug crunch.chug choir growl.drive pulse double
   I2 | A3 C2 B4 A3 C4 B4
   I: Am F C G Am F E E / d-------|--c-b-a-|c-------|--b-9---|d-------|--c-b-8-|#c-------|--d-e---
-  A: Am F C G Am F Dm E / ..a-c-d-|d---c-b-|..9-a-c-|c---b-9-|=1|d--cb-a-|b-a-9-b-|a---#c---
-  B.strum: F G Em Am F G Am Am / 8-b--a8-|9-c--b9-|7-a--97-|8---6---|=1|9-c--de-|d---c-a-|d--cb-9-
-  C: C G Am F C G F G / a--98-9-|7-----..|8--76-8-|6-----..|a--98-c-|b--a9---|8-9-a-b-|c---9---
+  A: Am F C G Am F Dm E / ..a-c-d-|d---c-b-|..9-a-c-|c---b-9-|=1|d--cb-a-|b-a-9-b-|a---#c--- / 6-6.6-5-|4-4.46-8|3-3.3-4-|5-5.57-9|8-8.8-7-|6-6.65-4|4-2-4-6-|7-#5-3-#5-
+  B.strum: F G Em Am F G Am Am / 8-b--a8-|9-c--b9-|7-a--97-|8---6---|=1|9-c--de-|d---c-a-|d--cb-9- / 4-4.4-6-|7-7.5-4-|3-3.5-7-|6-3.3-5-|4-4.6-8-|7-7.9-7-|8-8.6-3-|6-8-7-5-
+  C: C G Am F C G F G / a--98-9-|7-----..|8--76-8-|6-----..|a--98-c-|b--a9---|8-9-a-b-|c---9--- / 8---5---|7-5-4-5-|6---3---|4-5-6-4-|3---5---|5---7---|6---4---|5-4-2-5-
 
 battle_final_encounter 120 -3 hall=2.2
   singer horn quick.pulse bell.chime choir growl.synco ritual war
   I2 | A3 B2 A4
   I: Am Am Bb Bb Am Am E E / 3-------|6---....|_7---9---|b-------|a-------|8---6---|#5---7---|9-------
-  A: Am Bb/A Am G/A F/A Dm Dm.E E / a---b-a-|9-----..|8---9-8-|7-----..|8---b-a-|9---6---|b-a-9-7-|#5-----..
-  B.rise: Dm Am Bb F Dm Am B7 E / ..9-b-d-|d--ca---|..9-b-9-|8-----..|=1|c--ba-8-|#b---a-#9-|a-----..
+  A: Am Bb/A Am G/A F/A Dm Dm.E E / a---b-a-|9-----..|8---9-8-|7-----..|8---b-a-|9---6---|b-a-9-7-|#5-----.. / 6-------|6-..6-_7-|6-------|6-..6-5-|4---6---|9---8-6-|4---3---|3-#5-7-#5-
+  B.rise: Dm Am Bb F Dm Am B7 E / ..9-b-d-|d--ca---|..9-b-9-|8-----..|=1|c--ba-8-|#b---a-#9-|a-----.. / 9---6---|8---6---|_7---9---|8---6---|4---6---|3---6---|#4---7---|3---#5---
 
 battle_final 175 hall=1.7
   brass singer quick.chug crunch.chug choir growl.drive ritual double
