@@ -73,7 +73,7 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
   }
 
   protected override getActions(): PageAction[] {
-    return [...super.getActions(), ["BUTTON_DELETE", "delete", 260, () => this.#deleteBinding()]];
+    return [...super.getActions(), ["BUTTON_DELETE", "delete", () => this.#deleteBinding()]];
   }
 
   updateChosenKeyboardDisplay(): void {

@@ -46,7 +46,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
   }
 
   protected override getActions(): PageAction[] {
-    return [...super.getActions(), ["BUTTON_HOME", "reset", 180, () => this.#resetBindings()]];
+    return [...super.getActions(), ["BUTTON_HOME", "reset", () => this.#resetBindings()]];
   }
 
   protected override build(): Phaser.GameObjects.Container {

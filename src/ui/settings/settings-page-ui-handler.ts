@@ -18,8 +18,12 @@ const TABS_HEIGHT = 24;
 const ACTIONS_HEIGHT = 22;
 const MESSAGE_HEIGHT = 48;
 
-/** What a key does on the page, told in the bar at its foot: the icon's distance from the right end. */
-export type PageAction = [binding: string, labelKey: string, fromRight: number, act: () => unknown];
+/** The widest picture of a key, and the gap before the next action. */
+const KEY_WIDTH = 23;
+const ACTION_GAP = 8;
+
+/** What a key does on the page, told in the bar at its foot, from the right. */
+export type PageAction = [binding: string, labelKey: string, act: () => unknown];
 
 /** A page of the settings: tabs, rows of options of which some are in sight, and the keys that count here. */
 export abstract class SettingsPageUiHandler extends MessageUiHandler {
@@ -42,8 +46,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
 
   protected getActions(): PageAction[] {
     return [
-      ["BUTTON_ACTION", "action", 32, () => this.processInput(Button.ACTION)],
-      ["BUTTON_CANCEL", "back", 100, () => this.processInput(Button.CANCEL)],
+      ["BUTTON_ACTION", "action", () => this.processInput(Button.ACTION)],
+      ["BUTTON_CANCEL", "back", () => this.processInput(Button.CANCEL)],
     ];
   }
 
@@ -66,8 +70,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     this.list = globalScene.add.container(0, 0);
     const actions = globalScene.add.container(0, height - 1 - ACTIONS_HEIGHT, [
       addWindow(0, 0, WIDTH, ACTIONS_HEIGHT),
-      ...this.getActions().flatMap((action) => this.#addAction(action)),
     ]);
+    this.getActions().reduce((right, action) => this.#addAction(actions, action, right), WIDTH);
     this.scrollBar = new ScrollBar(WIDTH - 9, TABS_HEIGHT + 5, 4, 127, this.rowsToDisplay);
     this.scrollBar.setDraggable((row) => this.#scrollTo(row));
     this.message = addTextObject(8, 8, "", TextStyle.WINDOW, { maxLines: 2, wordWrap: { width: 1780 } });
@@ -92,8 +96,9 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return page;
   }
 
-  #addAction([binding, labelKey, fromRight, act]: PageAction): Phaser.GameObjects.GameObject[] {
-    const icon = new KeyIcon(WIDTH - fromRight, ACTIONS_HEIGHT / 2, binding);
+  /** Answers where it begins. */
+  #addAction(bar: Phaser.GameObjects.Container, [binding, labelKey, act]: PageAction, right: number): number {
+    const icon = new KeyIcon(right - ACTION_GAP - KEY_WIDTH, ACTIONS_HEIGHT / 2, binding);
     this.navigationIcons.push(icon);
     const label = addTextObject(
       icon.x - 4,
@@ -103,8 +108,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     );
     label.setOrigin(1, 0.5);
     const left = label.x - label.displayWidth;
-    const zone = addTapZone(left, icon.x + icon.width, ACTIONS_HEIGHT, () => this.isOnTop && act());
-    return [icon, label, zone];
+    bar.add([icon, label, addTapZone(left, icon.x + icon.width, ACTIONS_HEIGHT, () => this.isOnTop && act())]);
+    return left;
   }
 
   /** A finger that moves scrolls the rows; one that lifts where it came down has tapped. */
