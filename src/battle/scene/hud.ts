@@ -45,7 +45,7 @@ export function updateMoneyText(scene: BattleScene, show: boolean): void {
 }
 
 export function updatePtText(scene: BattleScene, show: boolean): void {
-  scene.ptText.setText(`PT: ${scene.gameData.pt ?? 0}`);
+  scene.ptText.setText(t("battleScene:ptOwned", { pt: scene.gameData.pt ?? 0 }));
   scene.fieldUI.moveAbove(scene.ptText, scene.scoreText);
   if (show) {
     scene.ptText.setVisible(true);

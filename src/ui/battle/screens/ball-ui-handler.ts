@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getSnareballName } from "../../../core/rules/snareballs";
+import { t } from "../../../core/text/i18n";
 import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
@@ -26,7 +27,7 @@ export class BallUiHandler extends UiHandler {
   override setup(): void {
     this.#scale = getTextStyleOptions(TextStyle.WINDOW, globalScene.uiTheme).scale;
     const lineSpacing = 72 * this.#scale;
-    const names = [...this.#kinds.map((kind) => getSnareballName(kind)), "Cancel"].join("\n");
+    const names = [...this.#kinds.map((kind) => getSnareballName(kind)), t("menu:cancel")].join("\n");
     const list = addTextObject(0, 0, names, TextStyle.WINDOW, { align: "right", maxLines: 6, lineSpacing });
     const width = Math.max(64, list.displayWidth);
     const height = 32 + 480 * this.#scale;
