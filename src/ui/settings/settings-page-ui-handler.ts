@@ -68,9 +68,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     this.navigationContainer = new NavigationMenu(() => this.isOnTop);
     const options = addWindow(0, TABS_HEIGHT, WIDTH, 138);
     this.list = globalScene.add.container(0, 0);
-    const actions = globalScene.add.container(0, height - 1 - ACTIONS_HEIGHT, [
-      addWindow(0, 0, WIDTH, ACTIONS_HEIGHT),
-    ]);
+    const actions = globalScene.add.container(0, height - 1 - ACTIONS_HEIGHT, [addWindow(0, 0, WIDTH, ACTIONS_HEIGHT)]);
     this.getActions().reduce((right, action) => this.#addAction(actions, action, right), WIDTH);
     this.scrollBar = new ScrollBar(WIDTH - 9, TABS_HEIGHT + 5, 4, 127, this.rowsToDisplay);
     this.scrollBar.setDraggable((row) => this.#scrollTo(row));
