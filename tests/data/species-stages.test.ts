@@ -49,8 +49,8 @@ test.each([
   [20, true, false, "MAZEWYN"],
   [20, false, true, "MAZEWYN"],
   [21, true, true, "MAZEWYN"],
-])("on wave %i, classic %s, trainer %s, a trainer brings %s", (waveIndex, isClassic, hasTrainer, stage) => {
-  setScene({ currentBattle: { waveIndex, trainer: hasTrainer ? {} : null }, gameMode: { isClassic } });
+])("on wave %i, classic road %s, trainer %s, a trainer brings %s", (waveIndex, leadsToSummit, hasTrainer, stage) => {
+  setScene({ currentBattle: { waveIndex, trainer: hasTrainer ? {} : null }, gameMode: { leadsToSummit } });
   expect(SpeciesId[species("HEDLIN").getTrainerSpeciesForLevel(60, true, WEAK, 80)]).toBe(stage);
 });
 
