@@ -12,6 +12,8 @@ export const waveMoments = {
   guardian: question<{ wave: number }, GuardianBossConfig>(),
   /** A trainer is due, whatever the mode's own rule says. */
   isTrainerWave: yesOrNo<{ wave: number }>(),
+  /** Each of its enemies is a boss, and has all bars of one that stands alone. */
+  allAreBosses: yesOrNo<{ wave: number }>(),
   /** One for each enemy. */
   enemyLevels: question<{ wave: number }, number[]>(),
   /** A wave is there, be it new or out of a save, and its enemies are not. */

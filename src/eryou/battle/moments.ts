@@ -1,4 +1,5 @@
 import { addHooks } from "../../battle/moments";
+import { globalScene } from "../../core/global-scene";
 import { scaleDamage } from "../../core/numbers";
 import { getEryouAbyssMechanismMultiplier } from "../abyss/mechanisms";
 import * as abyss from "./abyss-effects";
@@ -9,6 +10,7 @@ import { getEryouTeamSetEffect, grantEryouAegisShield } from "./team-effects";
 // When cards, their sets and the abyss act in a fight.
 
 addHooks("eryou", {
+  allAreBosses: ({ wave }) => globalScene.gameMode.isEryouAbyssBossWave(wave),
   allySummoned: grantEryouAegisShield,
   statsCalculated: ({ critter, hpRatio }) => {
     reapplyEryouEnemyPanelBuffs(critter, hpRatio);

@@ -54,8 +54,8 @@ function makeWild(level: number, slot: number): EnemyCritter {
   if (hasNet && !gameMode.isBoss(waveIndex) && arena.biomeType !== BiomeId.END && randSeedInt(10) === 0) {
     species = getGoldenBugNetSpecies(level);
   }
-  const isAbyssBoss = gameMode.isEryouAbyssBossWave(waveIndex);
-  const isBoss = !!globalScene.getEncounterBossSegments(waveIndex, level, species, isAbyssBoss);
+  const isForced = ask("allAreBosses", { wave: waveIndex });
+  const isBoss = !!globalScene.getEncounterBossSegments(waveIndex, level, species, isForced);
   const enemy = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, { isBoss });
   if (battleSpec === BattleSpec.FINAL_BOSS) {
     enemy.ivs = [31, 31, 31, 31, 31, 31];
@@ -90,7 +90,7 @@ function dressVorlaxis(enemy: EnemyCritter): void {
 export function shareBossSegments(): void {
   const { enemyParty, waveIndex } = globalScene.currentBattle!;
   const bosses = enemyParty.filter((enemy) => enemy.isBoss());
-  const isFixed = Overrides.OPP_HEALTH_SEGMENTS_OVERRIDE > 1 || globalScene.gameMode.isEryouAbyssBossWave(waveIndex);
+  const isFixed = Overrides.OPP_HEALTH_SEGMENTS_OVERRIDE > 1 || ask("allAreBosses", { wave: waveIndex });
   if (bosses.length < 2 || isFixed) {
     return;
   }
