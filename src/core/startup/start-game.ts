@@ -56,7 +56,8 @@ export async function startGame(
 async function loadProgram(
   loadGameConfig: LoadGameConfig,
 ): Promise<(canvas: Phaser.Types.Core.GameConfig) => Phaser.Game> {
-  showArrivals();
+  // A quick start shows no bar, and should not be kept busy with one.
+  setTimeout(showArrivals, 500);
   // A text that is drawn before its font has come keeps the wrong letters.
   const [{ createEngine }] = await Promise.all([import("./engine"), initI18n(), pageFonts()]);
   console.log("[boot] i18n ready");
