@@ -159,7 +159,7 @@ test("a page of the hub reports its changes through it, and only an owned skin c
   expect([screen.ui.getMode(), data.equippedSkins]).toEqual([UiMode.ERYOU_SKIN, {}]);
   data.ownedSkins.push("summer-amorel");
   screen.press(UP, DOWN, ACTION, UP, ACTION);
-  expect(onChanged.mock.calls.flat()).toEqual(["已穿上「夏日 · 海滨假日」", "已换回默认外观"]);
+  expect(onChanged.mock.calls.flat()).toEqual(["已穿上“夏日 · 海滨假日”", "已换回默认外观"]);
   screen.press(CANCEL, CANCEL);
   await screen.wait(1);
   expect([screen.ui.getMode(), onClosed.mock.calls.length]).toEqual([UiMode.ERYOU_TRAINING, 0]);
