@@ -142,7 +142,7 @@ describe("a save file", () => {
   test.each([
     [0, true, "导出成功：已保存到\n内部存储/Download/vantrel/.._a.vnsv", ["shared:Download/vantrel/.._a.vnsv"]],
     [1, true, "导出成功：已保存到\n应用文档/Documents/.._a.vnsv", ["documents:.._a.vnsv"]],
-    [2, false, "导出失败: Error: full", []],
+    [2, false, "导出失败：Error: full", []],
   ])("is written without a dialog where there is none, after %i failures", async (failures, result, told, files) => {
     const write = vi.spyOn(phone.files, "writeText");
     Array.from({ length: failures }).forEach(() => write.mockImplementationOnce(fails("full")));
@@ -170,7 +170,7 @@ describe("a save file", () => {
     input.files = [new Blob(["late"])];
     input.dispatchEvent(new Event("change"));
     await settle();
-    expect([texts, toast()]).toEqual([["by name"], "导入成功\n来自: Documents/vantrel"]);
+    expect([texts, toast()]).toEqual([["by name"], "导入成功\n来自：Documents/vantrel"]);
   });
 
   test("is not looked for outside its places", async () => {
