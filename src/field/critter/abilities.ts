@@ -9,6 +9,7 @@ import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { getCritterSpecies } from "../../data/species/all-species";
+import type { Challenge } from "../../run/challenges/challenge";
 import type { Critter } from "../critter";
 
 // Saves may name abilities that this game does not have: such an entry counts as unset.
@@ -52,6 +53,9 @@ export function getAllPassiveAbilities(critter: Critter): Ability[] {
   return triple?.length ? triple.flatMap((id) => findAbility(id) ?? []) : [critter.getPassiveAbility()];
 }
 
+const givesPassives = ({ id, value }: Challenge): boolean => id === ChallengeId.SUIJI && value >= 3;
+
+/** Asked for every ability that may have a say, dozens of times for every hit. */
 export function hasPassive(critter: Critter): boolean {
   if (critter.passive) {
     return true;
@@ -75,7 +79,7 @@ export function hasPassive(critter: Critter): boolean {
     if (isBarred) {
       return false;
     }
-    if (gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value >= 3)) {
+    if (gameMode.challenges.some(givesPassives)) {
       return true;
     }
     if (isPlayer && gameMode.sellsPassives) {

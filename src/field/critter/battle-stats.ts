@@ -168,7 +168,7 @@ function applyFieldPresence(critter: Critter, stat: BattleStat, unchanged: numbe
   let value = unchanged;
   for (const side of [globalScene.getPlayerField(), globalScene.getEnemyField()]) {
     for (const other of side) {
-      if (value === unchanged && other.isActive()) {
+      if (value === unchanged && other !== critter && other.isActive()) {
         value = ask("fieldStat", { critter: other, stat, checkedCritter: critter }, value);
       }
     }
