@@ -19,6 +19,7 @@ const abilityOf =
   <W extends Whose>(whose: W) =>
   <K extends AbAttrName>(name: K, options?: Options): AbilityListener<W, K> =>
     listener(
+      [name],
       (matter, value, witness) => {
         const critter = (matter as Record<W, Critter>)[whose];
         // Nearly always there is nobody to ask, and this happens many times for every hit.

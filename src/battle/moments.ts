@@ -13,8 +13,9 @@ import { turnMoments } from "./moments/turns";
 import { waveMoments } from "./moments/waves";
 
 // Whatever has a say in a battle or a run is told and asked here, and the game knows none of it: abilities, items, the
-// attributes of moves, and the PT mode, talents, constellations and Eryou. The lists beside this file say by subject what
-// each moment is called, when it comes, what it brings and who answers.
+// attributes of moves, and the systems, which are the PT mode, talents, constellations and Eryou. The lists beside this
+// file say by subject, in the order in which things happen, what each moment is called, what it brings and who answers.
+// A new item or a new kind of attribute gets its place in the row of its moment; a system adds a hook.
 
 /** At every moment the systems take their turns in this order. It decides whose survival is used up first, for one. */
 const SYSTEM_ORDER = [
@@ -94,9 +95,10 @@ export function addHooks(
 ): void {
   const rank = SYSTEM_ORDER.indexOf(id);
   for (const [name, act] of Object.entries(hooks) as [MomentName, Hook["act"]][]) {
-    const { hooks: all } = moments.get(name)!;
-    all.push({ rank, act, failure: failures[name] ?? `[${id}] ${name} failed:` });
-    all.sort((a, b) => a.rank - b.rank);
+    const row = moments.get(name)!;
+    const added = { rank, act, failure: failures[name] ?? `[${id}] ${name} failed:` };
+    // Another list in place of the old: what is being waited for may load a system.
+    row.hooks = [...row.hooks, added].sort((a, b) => a.rank - b.rank);
   }
 }
 

@@ -23,6 +23,7 @@ type Used<Needs> = Omit<Needs, "critter"> & { user: Critter };
 /** Items of these classes, one class after the other: those of the creature's side, or the player's where there is none. */
 export const items = <K extends ModifierName>(...names: K[]): ItemListener<K> =>
   listener(
+    names,
     (matter, value) => askItems(names, (matter as Partial<Holder>).critter, matter, value),
     (facts, isFirstEnough) => tellItems(names, facts, isFirstEnough),
   );
@@ -32,13 +33,14 @@ export const usersItems = <K extends ModifierName>(
   ...names: K[]
 ): Asked<Used<Needed<K, "answer">>> & Moved<Used<Needed<K, "apply">>> =>
   listener(
+    names,
     (matter, value) => askItems(names, (matter as Intent).user, matter, value),
     (facts, isFirstEnough) => tellItems(names, { ...facts, critter: (facts as Intent).user }, isFirstEnough),
   );
 
 /** The same as `items`, but who is first to try is left to chance. */
 export const itemsInAnyOrder = <K extends ModifierName>(name: K): ItemListener<K> =>
-  listener(items(name).ask, (facts) => shuffle(getReady(name, facts)).filter((item) => item.apply(facts)));
+  listener([name], items(name).ask, (facts) => shuffle(getReady(name, facts)).filter((item) => item.apply(facts)));
 
 function askItems(
   names: readonly ModifierName[],

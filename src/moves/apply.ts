@@ -12,6 +12,7 @@ type AttributeListener<K extends MoveAttrName> = Asked<
 /** The attributes of this class that the move has. */
 export const attributes = <K extends MoveAttrName>(name: K): AttributeListener<K> =>
   listener(
+    [name],
     (matter, value) => {
       const attrs = (matter as Intent).move.getAttrs(name) as readonly MoveAttr[];
       // Most moves have nothing to say.

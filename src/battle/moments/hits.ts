@@ -28,16 +28,38 @@ interface Witnessed extends Strike, Holder {}
 
 /** What one strike comes to against one target, in the order in which it is worked out. Enemies ask most of it, too. */
 export const hitMoments = {
+  ignoresAbilities: yesOrNo<Intent>(usersAbility("MoveAbilityBypassAbAttr")),
+
+  // How many strikes there are. Each is as weak as both say: the formula asks them again, the items first
+  strikes: change<Intent & { target: Critter | null }, Strikes>(usersAbility("AddSecondStrikeAbAttr")),
+  itemStrikes: change<Holder & { move: Intent["move"] }, Strikes>(items("CritterMultiHitModifier")),
+
   // Whether it hits
   accuracy: change<Strike, number>(attributes("VariableAccuracyAttr"), targetsAbility("WonderSkinAbAttr")),
   /** Of moves that can miss and don't knock out at one blow. */
   itemAccuracy: change<Holder, number>(items("CritterMoveAccuracyBoosterModifier")),
-  ignoresAbilities: yesOrNo<Intent>(usersAbility("MoveAbilityBypassAbAttr")),
   /** Also of barriers that lessen damage or keep stats and conditions as they are. */
   getsPastBarriers: yesOrNo<Holder>(ability("InfiltratorAbAttr")),
+  category: change<Strike, MoveCategory>(attributes("VariableMoveCategoryAttr")),
+
+  // Whether it is critical
+  blocksCrits: yesOrNo<Holder>(ability("BlockCritAbAttr")),
+  alwaysCrits: yesOrNo<Strike>(attributes("CritOnlyAttr"), usersAbility("ConditionalCritAbAttr")),
+  /** From 0 to 1, rolled before the chance by stage. */
+  critChance: bonus<{ user: Critter }>(),
+  critStage: bonus<Strike>(
+    attributes("HighCritAttr"),
+    usersItems("CritBoosterModifier", "TempCritBoosterModifier"),
+    usersAbility("BonusCritAbAttr"),
+  ),
+  /** What others than the user add to `secondCritChance`, from 0 up. */
+  secondCritChanceBonus: bonus<{ user: Critter }>(),
+  /** From 0 to 1, of a second kind of critical hit that is drawn apart from the ordinary one. */
+  secondCritChance: bonus<{ user: Critter }>(),
+  /** The damage is worked out next. */
+  aboutToHurt: told<Hit>(attributes("StatChangeBeforeDmgCalcAttr")),
 
   // Its type, and how well the target bears it
-  category: change<Strike, MoveCategory>(attributes("VariableMoveCategoryAttr")),
   ownType: change<Intent, CritterType>(attributes("VariableMoveTypeAttr")),
   /** After `ownType`. */
   moveType: change<Intent & { target: Critter | null }, TypeChange>(usersAbility("MoveTypeChangeAbAttr")),
@@ -58,27 +80,10 @@ export const hitMoments = {
   superEffectiveHit: told<{ user: Critter }>(),
   /** To an effectiveness above 1. */
   weaknessBonus: bonus<{ target: Critter }>(),
-
-  // Whether it is critical
-  blocksCrits: yesOrNo<Holder>(ability("BlockCritAbAttr")),
-  alwaysCrits: yesOrNo<Strike>(attributes("CritOnlyAttr"), usersAbility("ConditionalCritAbAttr")),
-  /** From 0 to 1, rolled before the chance by stage. */
-  critChance: bonus<{ user: Critter }>(),
-  critStage: bonus<Strike>(
-    attributes("HighCritAttr"),
-    usersItems("CritBoosterModifier", "TempCritBoosterModifier"),
-    usersAbility("BonusCritAbAttr"),
-  ),
-  /** From 0 to 1, of a second kind of critical hit that is drawn apart from the ordinary one. */
-  secondCritChance: bonus<{ user: Critter }>(),
-  /** What others add to it, from 0 up. */
-  secondCritChanceBonus: bonus<{ user: Critter }>(),
-  /** The damage is worked out next. */
-  aboutToHurt: told<Hit>(attributes("StatChangeBeforeDmgCalcAttr")),
+  /** What weather and terrain make of the move's type. */
+  fieldFactor: change<Strike, number>(attributes("IgnoreWeatherTypeDebuffAttr")),
 
   // Moves that need no formula
-  /** How weak each of several strikes is. */
-  itemStrikes: change<Holder & { move: Intent["move"] }, Strikes>(items("CritterMultiHitModifier")),
   /** In place of the formula; 0 leaves it in force. */
   fixedDamage: change<Strike, number>(attributes("FixedDamageAttr")),
   knocksOut: yesOrNo<Strike>(attributes("OneHitKOAttr")),
@@ -99,22 +104,18 @@ export const hitMoments = {
 
   // The formula
   attack: change<Strike, number>(attributes("VariableAtkAttr")),
-  defense: change<Strike, number>(attributes("VariableDefAttr")),
-  /** What others add to the share of a defence that the user goes through. */
+  /** What others than the user add to the share of a defence that the user goes through. */
   penetrationBonus: bonus<{ user: Critter }>(),
-  /** After `itemStrikes`. */
-  strikes: change<Intent & { target: Critter | null }, Strikes>(usersAbility("AddSecondStrikeAbAttr")),
-  /** What weather and terrain make of the move's type. */
-  fieldFactor: change<Strike, number>(attributes("IgnoreWeatherTypeDebuffAttr")),
+  defense: change<Strike, number>(attributes("VariableDefAttr")),
   /** To the 1.5 of a critical hit. */
   critDamageBonus: bonus<{ user: Critter; target: Critter }>(),
   critFactor: change<Holder, number>(ability("MultCritAbAttr")),
   /** The same, after abilities have multiplied it. */
   lateCritDamageBonus: bonus<{ user: Critter; target: Critter; moveType: CritterType }>(),
+  /** What others than the user add to `secondCritFactor`, from 0 up. */
+  secondCritFactorBonus: bonus<{ user: Critter }>(),
   /** Of a hit that is critical by `secondCritChance`. */
   secondCritFactor: factor<{ user: Critter }>(),
-  /** What others add to it, from 0 up. */
-  secondCritFactorBonus: bonus<{ user: Critter }>(),
   sameTypeFactor: change<Holder, number>(ability("StabBoostAbAttr")),
   /** The same, for moves that were joined. */
   pledgeFactor: change<Intent, number>(attributes("CombinedPledgeStabBoostAttr")),
@@ -122,7 +123,8 @@ export const hitMoments = {
   /** The same, for all moves of whoever has been burnt. */
   withstandsBurn: yesOrNo<Holder>(ability("BypassBurnDamageReductionAbAttr")),
   damageFactor: factor<TypedStrike>(),
-  /** Whole points from here on. */
+
+  // Whole points
   hitDamage: change<TypedStrike, number>(),
   damageDealt: change<Strike, number>(usersAbility("DamageBoostAbAttr")),
   enemyDamageDealt: change<Holder, number>(items("EnemyDamageBoosterModifier")),

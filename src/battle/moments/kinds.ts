@@ -8,6 +8,8 @@ import type { MoveUse } from "../../moves/move-use";
 
 /** A creature's abilities, the items of its side, or the attributes of a move. */
 export interface Listener {
+  /** The classes that it knows its members by. */
+  readonly names: readonly string[];
   /** What they make of the value. Nothing else changes. */
   ask(matter: object, value: unknown, witness?: Witness): unknown;
   /** They act, all or until one has taken effect. Answers the items that have. */
@@ -15,7 +17,11 @@ export interface Listener {
 }
 
 /** All of them have one shape, as they are asked dozens of times for every hit. */
-export const listener = <L extends Listener>(ask: Listener["ask"], tell: Listener["tell"]): L => ({ ask, tell }) as L;
+export const listener = <L extends Listener>(
+  names: readonly string[],
+  ask: Listener["ask"],
+  tell: Listener["tell"],
+): L => ({ names, ask, tell }) as L;
 
 /** What a record must bring a listener. Neither of these is ever there: they carry the types. */
 export interface Asked<Matter> extends Listener {
@@ -44,7 +50,7 @@ export interface Row {
   /** The value that a question begins with, where that is understood. */
   readonly start?: unknown;
   readonly listeners: readonly Listener[];
-  readonly hooks: Hook[];
+  hooks: Hook[];
 }
 
 /** Of all the following only what stands in `Row` is ever there. The rest are its types. */
