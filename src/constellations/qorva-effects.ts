@@ -2,6 +2,9 @@ import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { QorvaEffect } from "../field/critter/records";
+import { lastingState } from "../field/system-state";
+import { when } from "../save/records/sound";
+import { isRecord } from "../save/records/stored-values";
 
 // Named effects on a creature that run out with time. They outlast switches, waves and saves. A key is its owner's word,
 // a colon and a name; the keys of a family go on with a second colon and mostly a number.
@@ -13,11 +16,31 @@ const UNITS = ["rounds", "turns"] as const;
 const VULNERABILITY = "vuln:";
 const RESISTANCE = "resist:";
 
+type Effects = Readonly<Record<string, Readonly<QorvaEffect>>>;
+
+const qorva = lastingState(
+  "qorva",
+  { effects: {} as Effects },
+  { effects: when((effects) => isRecord(effects) && Object.values(effects).every(isRecord)) },
+);
+
 const expireHandlers = new Map<string, ExpireHandler>();
 
 /** Call it when the module loads: an effect may come out of a save before anybody has applied it. */
 export function registerQorvaEffectExpireHandler(key: string, handler: ExpireHandler): void {
   expireHandlers.set(key, handler);
+}
+
+export const qorvaEffectsOn = (critter: Critter): Effects => qorva(critter).effects;
+
+/** Without its handler, and without a look at the panel. Answers whether it was there. */
+export function forgetQorvaEffect(critter: Holder, key: string): critter is Critter {
+  if (!hasQorvaEffect(critter, key)) {
+    return false;
+  }
+  const left = Object.entries(qorvaEffectsOn(critter!)).filter(([other]) => other !== key);
+  qorva(critter!).effects = Object.fromEntries(left);
+  return true;
 }
 
 /** Applying it again never shortens it. */
@@ -29,14 +52,15 @@ export function applyQorvaEffect(
   if (!critter) {
     return;
   }
-  const effect = critter.qorvaEffects.get(key) ?? {};
+  const effects = qorvaEffectsOn(critter);
+  const effect: QorvaEffect = { ...effects[key] };
   for (const unit of UNITS) {
     if (options[unit] !== undefined) {
       effect[unit] = Math.max(effect[unit] ?? 0, options[unit]);
     }
   }
   // Before the panel is refreshed, which may apply what it finds missing.
-  critter.qorvaEffects.set(key, effect);
+  qorva(critter).effects = { ...effects, [key]: effect };
   if (options.onExpire) {
     registerQorvaEffectExpireHandler(key, options.onExpire);
   }
@@ -51,19 +75,19 @@ export function applyQorvaEffect(
 export const turnsForOneStrike = (): number => (globalScene.gameMode.fightsInSquads ? 1 : 2);
 
 export function hasQorvaEffect(critter: Holder, key: string): boolean {
-  return !!critter?.qorvaEffects.has(key);
+  return !!critter && key in qorvaEffectsOn(critter);
 }
 
 /** Without its handler. */
 export function clearQorvaEffect(critter: Holder, key: string): void {
-  if (critter?.qorvaEffects.delete(key)) {
+  if (forgetQorvaEffect(critter, key)) {
     void critter.updateInfo();
   }
 }
 
 /** The handler runs when the effect is gone, and so may apply it anew. */
 export function expireQorvaEffect(critter: Holder, key: string): void {
-  if (critter?.qorvaEffects.delete(key)) {
+  if (forgetQorvaEffect(critter, key)) {
     expireHandlers.get(key)?.(critter);
   }
 }
@@ -71,7 +95,7 @@ export function expireQorvaEffect(critter: Holder, key: string): void {
 /** The keys of a family that the creature holds, each with its number; 0 where that can't be read. */
 export function qorvaEffectFamily(critter: Holder, prefix: string): [key: string, value: number][] {
   const family: [string, number][] = [];
-  for (const key of critter?.qorvaEffects.keys() ?? []) {
+  for (const key in critter && qorvaEffectsOn(critter)) {
     if (key.startsWith(prefix)) {
       family.push([key, Number.parseFloat(key.slice(prefix.length)) || 0]);
     }
@@ -83,17 +107,18 @@ export const tickQorvaEffectsByTurn = (critter: Holder): void => tick(critter, "
 export const tickQorvaEffectsByRound = (critter: Holder): void => tick(critter, "rounds");
 
 function tick(critter: Holder, unit: keyof QorvaEffect): void {
-  const over: string[] = [];
-  critter?.qorvaEffects.forEach((effect, key) => {
-    if (effect[unit] !== undefined) {
-      effect[unit] = Math.max(effect[unit] - 1, 0);
-      if (!effect.rounds && !effect.turns) {
-        over.push(key);
-      }
-    }
-  });
-  over.forEach((key) => expireQorvaEffect(critter, key));
-  if (over.length > 0 && critter?.battleInfo) {
+  const effects = critter ? Object.entries(qorvaEffectsOn(critter)) : [];
+  if (!critter || !effects.some(([, effect]) => effect[unit] !== undefined)) {
+    return;
+  }
+  const left = effects.map(([key, effect]): [string, QorvaEffect] => [
+    key,
+    effect[unit] === undefined ? effect : { ...effect, [unit]: Math.max(effect[unit] - 1, 0) },
+  ]);
+  qorva(critter).effects = Object.fromEntries(left);
+  const over = left.filter(([, effect]) => effect[unit] !== undefined && !effect.rounds && !effect.turns);
+  over.forEach(([key]) => expireQorvaEffect(critter, key));
+  if (over.length > 0 && critter.battleInfo) {
     void critter.updateInfo();
   }
 }

@@ -22,7 +22,7 @@ import type { BattlerIndex} from "../core/enums/battle";
 import { FieldPosition } from "../core/enums/battle";
 import type { BattlerTag, BattlerTagName, BattlerTagOf } from "../moves/tags/battler-tag";
 import type { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
-import type { CritterSummonData, TurnMove , CritterBattleData, PassingState, QorvaEffect } from "./critter/records";
+import type { CritterSummonData, TurnMove , CritterBattleData, PassingState } from "./critter/records";
 import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
 import type { CritterMove } from "./critter-move";
 import type { CritterType, Gender, Nature, Stat, StatusEffect } from "../core/enums/creature";
@@ -74,8 +74,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   fusionCustomCritterData: CustomCritterData | null = null;
   /** By the values with which they begin. */
   readonly passingStates = new Map<object, PassingState>();
-  /** What others have put on it for its stay on the field; each says in its own room what that is. */
-  stayState = NOTHING_PUT_ON;
+  /** By others, for a time; each says in its own room what that is. */
+  putOn = NOTHING_PUT_ON;
 
   /** Absent until the creature is first sent out. */
   summonData?: CritterSummonData;
@@ -104,7 +104,6 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   skinLockedFormIndex = Number.NaN;
 
   lastAttacker: Critter | null = null;
-  qorvaEffects = new Map<string, QorvaEffect>();
 
   constructor(x: number, y: number, species: CritterSpecies, level: number, traits: creation.CritterTraits) {
     super(globalScene, x, y);

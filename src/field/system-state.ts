@@ -46,40 +46,69 @@ export function savedState<T extends object>(system: string, initial: T): StateO
   });
 }
 
-const soundInStay: Record<string, Sound> = {};
+interface PutOn {
+  /** What one out of a file may hold. */
+  sound: Sound;
+  outlastsStay: boolean;
+}
+
+const known: Record<string, PutOn> = {};
 
 /** Of nearly everybody, so that asking costs next to nothing. */
 export const NOTHING_PUT_ON: Readonly<Record<string, unknown>> = {};
 
-/**
- * Ends with the creature's stay on the field, and is saved until then, under names like those of `savedState`. For a list,
- * `sound` says what one out of a file may hold.
- */
-export function stayState<T extends object>(
+type SoundOf<T> = { [K in keyof T]?: Sound };
+
+function statePutOn<T extends object>(
   system: string,
   initial: T,
-  sound: { [K in keyof T]?: Sound } = {},
+  sound: SoundOf<T>,
+  outlastsStay: boolean,
 ): StateOf<T> {
   return makeState(initial, (field, first) => {
     const name = nameOf(system, field);
-    soundInStay[name] = sound[field as keyof T] ?? (typeof first === "boolean" ? flag : amount);
+    known[name] = { sound: sound[field as keyof T] ?? (typeof first === "boolean" ? flag : amount), outlastsStay };
     return {
       get() {
-        const { stayState } = this.critter;
-        return stayState === NOTHING_PUT_ON ? first : (stayState[name] ?? first);
+        const { putOn } = this.critter;
+        return putOn === NOTHING_PUT_ON ? first : (putOn[name] ?? first);
       },
       set(value: unknown) {
-        this.critter.stayState = { ...this.critter.stayState, [name]: value };
+        this.critter.putOn = { ...this.critter.putOn, [name]: value };
       },
     };
   });
 }
 
+/**
+ * What others put on a creature: a copy of the creature has none of it. It ends with its stay on the field, and is saved
+ * until then, under names like those of `savedState`. For lists and records, `sound` says what one out of a file may hold.
+ */
+export const stayState = <T extends object>(system: string, initial: T, sound: SoundOf<T> = {}): StateOf<T> =>
+  statePutOn(system, initial, sound, false);
+
+/** The same, but it outlasts the stay. */
+export const lastingState = <T extends object>(system: string, initial: T, sound: SoundOf<T> = {}): StateOf<T> =>
+  statePutOn(system, initial, sound, true);
+
+function keep(critter: Critter, entries: [string, unknown][]): void {
+  critter.putOn = entries.length > 0 ? Object.fromEntries(entries) : NOTHING_PUT_ON;
+}
+
+export function endStay(critter: Critter): void {
+  keep(
+    critter,
+    Object.entries(critter.putOn).filter(([name]) => known[name]!.outlastsStay),
+  );
+}
+
 /** Out of a save, which may hold anything. */
-export function loadStayState(critter: Critter, saved: Record<string, unknown>): void {
-  const known = Object.entries(soundInStay).map(([name, sound]) => [name, sound(saved[name])]);
-  const sound = known.filter(([, value]) => value !== undefined);
-  critter.stayState = sound.length > 0 ? Object.fromEntries(sound) : NOTHING_PUT_ON;
+export function loadPutOn(critter: Critter, saved: Record<string, unknown>): void {
+  const read = Object.entries(known).map(([name, { sound }]): [string, unknown] => [name, sound(saved[name])]);
+  keep(
+    critter,
+    read.filter(([, value]) => value !== undefined),
+  );
 }
 
 const MOST_IN_A_WAVE = 10_000;

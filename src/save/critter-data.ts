@@ -7,19 +7,18 @@ import { globalScene } from "../core/global-scene";
 import { getCritterSpecies } from "../data/species/all-species";
 import type { Critter } from "../field/critter";
 import { CritterMove } from "../field/critter-move";
-import { type CritterBattleSummonData, CritterSummonData, type QorvaEffect } from "../field/critter/records";
+import { type CritterBattleSummonData, CritterSummonData } from "../field/critter/records";
 import { copyFields, type StoredFields } from "../field/critter/saved-fields";
 import { CustomCritterData } from "../field/custom-critter-data";
-import { loadStayState } from "../field/system-state";
+import { loadPutOn } from "../field/system-state";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";
 import { loadBattlerTag } from "../moves/tags/battler-tag-factory";
 import { readCritterRecord } from "./records/critter-record";
 import { dropLooseEnds } from "../field/critter/moveset/begun-moves";
 
-/** What squad battles and their support have put on a creature: its stay's state, and what outlasts a stay. */
+/** What others have put on a creature, and the items that have done their work in this wave. */
 export interface QorvaRuntime extends Record<string, unknown> {
-  qorvaEffects: Record<string, QorvaEffect>;
   qorvaUsedConsumableIds: string[];
 }
 
@@ -150,21 +149,14 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
   return copy;
 }
 
-function getQorvaRuntime({ stayState, qorvaEffects, battleData }: Critter): QorvaRuntime {
-  return {
-    ...stayState,
-    qorvaEffects: Object.fromEntries([...qorvaEffects].map(([key, effect]) => [key, { ...effect }])),
-    qorvaUsedConsumableIds: [...(battleData?.qorvaUsedConsumableIds ?? [])],
-  };
+function getQorvaRuntime({ putOn, battleData }: Critter): QorvaRuntime {
+  return { ...putOn, qorvaUsedConsumableIds: [...(battleData?.qorvaUsedConsumableIds ?? [])] };
 }
 
 function applyQorvaRuntime(critter: Critter, runtime: Partial<QorvaRuntime>): void {
-  loadStayState(critter, runtime);
+  loadPutOn(critter, runtime);
   // Lent stats may have raised the maximum, and a record may say anything.
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
-  for (const [key, effect] of Object.entries(runtime.qorvaEffects ?? {})) {
-    critter.qorvaEffects.set(key, { ...effect });
-  }
   if (runtime.qorvaUsedConsumableIds?.length) {
     getUsedConsumableIds(critter).push(...runtime.qorvaUsedConsumableIds);
   }

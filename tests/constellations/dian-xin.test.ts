@@ -6,6 +6,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { allMoves } from "../../src/moves/all-moves";
 import { type Fight, fight, foe, mine, squad, switchTo, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor } from "./dummies";
+import { NOTHING_PUT_ON } from "../../src/field/system-state";
 
 const SHOCK = "shock:electrified";
 
@@ -34,7 +35,7 @@ test.each([
   const { battle, holder, enemy } = await stormAt(level);
   let seen = 0;
   for (let round = 0; round < 40; round++) {
-    enemy.qorvaEffects.clear();
+    enemy.putOn = NOTHING_PUT_ON;
     enemy.hp = 9000;
     holder.moveset.forEach((slot) => (slot!.ppUsed = 0));
     await battle.turn(use(move));
@@ -58,7 +59,7 @@ test.each([
   const damage = (isCritical: boolean): number =>
     enemy.getAttackDamage(attacker, allMoves[MoveId[move]]!, { isCritical }).damage;
   const [shocked, crit] = [damage(false), damage(true)];
-  enemy.qorvaEffects.clear();
+  enemy.putOn = NOTHING_PUT_ON;
   expect(shocked / damage(false)).toBeCloseTo(plain, 2);
   expect(crit / shocked).toBeCloseTo(critical, 2);
 });

@@ -2,6 +2,7 @@ import { ask } from "../../src/battle/moments";
 import type { Stat } from "../../src/core/enums/creature";
 import type { Critter } from "../../src/field/critter";
 import type { Fighter, Traits } from "../headless/fight";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 /** Round numbers and no type to speak of; its speed gives it its place in the round. */
 export const dummy = (species: Fighter[0], SPD: number, traits: Traits = {}): Fighter => [
@@ -20,4 +21,4 @@ export const seriesFactor = (critter: Critter, stat: Stat): number =>
 /** Attack, Defense, Sp. Atk, Sp. Def. */
 export const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 4);
 
-export const effectsOf = (critter: Critter): string[] => [...critter.qorvaEffects.keys()].toSorted();
+export const effectsOf = (critter: Critter): string[] => Object.keys(qorvaEffectsOn(critter)).toSorted();

@@ -18,6 +18,7 @@ import {
   wait,
 } from "../headless/fight";
 import { nextTurn } from "../../src/battle/round/speed";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 const paced = (...speeds: number[]): Fighter[] => speeds.map((SPD) => ["WIMBLE", 50, { stats: { SPD, HP: 400 } }]);
 const everybody = (count: number) => Array.from({ length: count }, () => use("SPLASH"));
@@ -99,7 +100,7 @@ test.each([
     await battle.turn(...[0, 1].map((slot) => (slot === user ? use("PSYCHIC", foe(0)) : wait())));
     expect(recordOf(holder).nianLiStacks).toBe(left);
     expect(battle.phases.filter((name) => name === "MoveEffectPhase")).toHaveLength(strikes);
-    expect([...holder.qorvaEffects.keys()].find((key) => key.includes("echo"))).toBe(echo);
+    expect(Object.keys(qorvaEffectsOn(holder)).find((key) => key.includes("echo"))).toBe(echo);
   },
 );
 

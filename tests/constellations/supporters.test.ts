@@ -12,6 +12,7 @@ import type { Critter } from "../../src/field/critter";
 import { fight, type Fighter, foe, mine, recordOf, skill, type Traits, use, wait } from "../headless/fight";
 import { seaGuard } from "../../src/constellations/series/sea-guard/layers";
 import { controlBlocks } from "../../src/field/critter/control-blocks";
+import { hasQorvaEffect } from "../../src/constellations/qorva-effects";
 
 type Supporter = "SORENNE" | "OLKA" | "TIDRIN" | "TULLOW";
 
@@ -81,7 +82,7 @@ describe("Sorenne", () => {
       await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY), use("SPLASH"));
       clearJiemingCooldowns();
       await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY), use("SPLASH"));
-      expect([factorOf(enemy, Stat.DEF), data.sorenneBeats, enemy.qorvaEffects.has("vuln:0.12")]).toEqual([
+      expect([factorOf(enemy, Stat.DEF), data.sorenneBeats, hasQorvaEffect(enemy, "vuln:0.12")]).toEqual([
         0.7,
         beats,
         echo,

@@ -20,6 +20,7 @@ import type { EryouSession } from "../../src/run/eryou-run";
 import { type Fight, fight, foe, mine } from "../headless/fight";
 import { newAccount } from "./fixtures";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { hasQorvaEffect } from "../../src/constellations/qorva-effects";
 
 const IN_WEEK_2025_07 = Date.UTC(2025, 1, 12);
 const DAY = 24 * 60 * 60 * 1000;
@@ -110,7 +111,7 @@ describe("in a fight", () => {
     const enemy = (await enter({ kind: "abyss", level: 11 }, 3)).critter(foe(0));
     applyEryouAbyssBuffs(enemy, 1);
     expect(enemy.getStatStage(Stat.EVA)).toBe(4);
-    expect(enemy.qorvaEffects.has("eryou-abyss:percentGuard:3")).toBe(true);
+    expect(hasQorvaEffect(enemy, "eryou-abyss:percentGuard:3")).toBe(true);
     expect(ask("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
     enemy.trySetStatus(StatusEffect.SLEEP, { turnsRemaining: 4 });
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);

@@ -20,6 +20,7 @@ import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page } from "../save/page";
 import { wear } from "./fixtures";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 const { SHELLIP, SOOTKIN } = SpeciesId;
 const CANDY_RUN: EryouRun = { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.EXP };
@@ -102,7 +103,7 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   const bosses = (): unknown[] =>
     page.scene
       .getEnemyParty()
-      .map((boss) => [boss.stats, boss.bossSegments, boss.getStatStage(Stat.EVA), [...boss.qorvaEffects.keys()]]);
+      .map((boss) => [boss.stats, boss.bossSegments, boss.getStatStage(Stat.EVA), Object.keys(qorvaEffectsOn(boss))]);
   await launch({ kind: "abyss", level: 11 }, () => {
     [SHELLIP, SOOTKIN].forEach((line) => (getOrCreateProgress(data(), line).level = 100));
   });

@@ -112,8 +112,8 @@ test("a shield stands in front of the HP", async () => {
   const { hp } = critter;
   critter.setJiemingShield(30.9);
   const hit = (amount: number): number => critter.damageAndUpdate(amount, { source: enemy });
-  expect([hit(20), !!critter.stayState.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
-  expect([hit(25), !!critter.stayState.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
+  expect([hit(20), !!critter.putOn.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
+  expect([hit(25), !!critter.putOn.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
   expect(critter.hp).toBe(hp - 15);
 });
 

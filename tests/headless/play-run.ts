@@ -35,6 +35,7 @@ import { lightSeries } from "./lit-account";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 export interface RunOptions {
   mode: string;
@@ -405,7 +406,7 @@ function describeClosely(critter: Critter): string {
     status && StatusEffect[status.effect],
     summonData?.statStages.some(Boolean) && summonData.statStages.join(),
     summonData?.tags.map((tag) => tag.tagType).join(),
-    ...[...critter.qorvaEffects].map(([key, left]) => `${key} ${left.rounds ?? 0}/${left.turns ?? 0}`),
+    ...Object.entries(qorvaEffectsOn(critter)).map(([key, left]) => `${key} ${left.rounds ?? 0}/${left.turns ?? 0}`),
     critter.getJiemingShield() && `shield ${critter.getJiemingShield()}`,
     getResourceOf(critter)?.value,
     critter.getLastXMoves(1).map(({ move }) => `after ${MoveId[move]}`)[0],

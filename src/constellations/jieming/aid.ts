@@ -4,7 +4,7 @@ import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import type { QorvaEffect } from "../../field/critter/records";
 import { stayState } from "../../field/system-state";
-import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
+import { applyQorvaEffect, forgetQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
 import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
 
 // What the skills of several supporters give: shields that run out, and PP.
@@ -15,7 +15,7 @@ export const JIEMING_SHIELD = "jieming:shield";
 export const jiemingShield = stayState("jiemingShield", { seaGuardCost: 0 });
 
 // A timer that outlived the shield would empty the next one.
-addHooks("supporter", { fieldLeft: ({ critter }) => critter.qorvaEffects.delete(JIEMING_SHIELD) });
+addHooks("supporter", { fieldLeft: ({ critter }) => forgetQorvaEffect(critter, JIEMING_SHIELD) });
 
 export function shieldAmountFrom(source: Critter, ratio: number): number {
   return toDamageValue(source.getEffectiveStat(Stat.DEF) * ratio);

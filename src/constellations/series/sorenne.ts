@@ -181,9 +181,6 @@ function dance(user: Critter, [lead]: Critter[]): void {
 }
 
 function statFactor(critter: Critter, stat: Stat): number {
-  if (critter.qorvaEffects.size === 0) {
-    return 1;
-  }
   if (isAttackingStat(stat)) {
     const danceBonus = hasQorvaEffect(critter, DANCE.key) ? sorenne(critter).danceBonus : 0;
     return (hasQorvaEffect(critter, SONG.key) ? SONG.factor : 1) * (1 + danceBonus);

@@ -4,7 +4,7 @@ import { CritterAnimType } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../critter";
-import { NOTHING_PUT_ON } from "../system-state";
+import { endStay } from "../system-state";
 import { CritterBattleData, CritterBattleSummonData, CritterSummonData } from "./records";
 
 // What a creature leaves behind, and what it starts with when it comes.
@@ -108,5 +108,5 @@ export function clearBorrowedState(critter: Critter): void {
   }
   tell("fieldLeft", { critter });
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
-  critter.stayState = NOTHING_PUT_ON;
+  endStay(critter);
 }

@@ -54,7 +54,6 @@ const readFields = only({
     turnCount: strictlyWhole(), waveTurnCount: strictlyWhole(), moveHistory: listOf(moveUse), choiceLockedMoveId: soundMove,
   }),
   qorvaRuntime: recordOf({
-    qorvaEffects: when((effects) => isRecord(effects) && Object.values(effects).every(isRecord)),
     qorvaUsedConsumableIds: listOf(text),
   }),
 });

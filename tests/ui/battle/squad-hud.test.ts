@@ -13,6 +13,7 @@ import { updateSquadBattleHud } from "../../../src/ui/battle/squad/squad-battle-
 import { ensureQorvaTurnOrderBar } from "../../../src/ui/battle/squad/turn-order-bar";
 import { wear } from "../../eryou/fixtures";
 import { Page } from "../../save/page";
+import { applyQorvaEffect } from "../../../src/constellations/qorva-effects";
 
 type GameObject = Phaser.GameObjects.GameObject;
 
@@ -64,7 +65,7 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   const [thief] = scene.getPlayerField();
   scene.getEnemyField()[0]!.setBoss(true, 3);
   thief!.setStatStage(Stat.ATK, 2);
-  ["sorenne:song", "sorenne:dance", "olka:awareness", "ling:atk"].forEach((key) => thief!.qorvaEffects.set(key, {}));
+  ["sorenne:song", "sorenne:dance", "olka:awareness", "ling:atk"].forEach((key) => applyQorvaEffect(thief, key));
   expect(texts()).toEqual(
     expect.arrayContaining(["Fight", "Foe Status", "Wait 6/6/12", "Boss · 100% left", "+2", "0/4"]),
   );

@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { savedState } from "../../../field/system-state";
 import { addHooks, ask } from "../../../battle/moments";
-import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
+import { applyQorvaEffect, forgetQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { findHealerWithNode, HEALER_NODE, logHealer as log } from "./nodes";
 
 // What any heal has to spare becomes shield. The pool knows no owners, so each healer's part of it is booked beside it.
@@ -62,7 +62,7 @@ function forgetShield(critter: Critter): void {
   if (healerShield(critter).entries.length > 0) {
     healerShield(critter).entries = [];
   }
-  critter.qorvaEffects.delete(TIMER);
+  forgetQorvaEffect(critter, TIMER);
 }
 
 function onHealerShieldExpire(critter: Critter): void {

@@ -7,6 +7,7 @@ import {
 import { findCritterIcon } from "../../../../battle/scene/sprites";
 import { globalScene } from "../../../../core/global-scene";
 import type { Critter } from "../../../../field/critter";
+import { qorvaEffectsOn } from "../../../../constellations/qorva-effects";
 
 type Image = Phaser.GameObjects.Image;
 
@@ -27,13 +28,13 @@ export interface StatusEntry {
 
 /** Its timed effects that have a badge, then what the series count on it. */
 export function getEffectEntries(critter: Critter): StatusEntry[] {
-  const effects = [...critter.qorvaEffects.keys()].map((key) => ({ key, icon: findQorvaStatusIcon(key) }));
+  const effects = Object.keys(qorvaEffectsOn(critter)).map((key) => ({ key, icon: findQorvaStatusIcon(key) }));
   const counts = getQorvaCustomStatusIndicators(critter).map((icon) => ({ key: icon.key, icon }));
   return [...effects, ...counts].flatMap(({ key, icon }) => {
     if (!icon) {
       return [];
     }
-    const describe = (): string => qorvaStatusIconDescription(icon, critter.qorvaEffects.get(key));
+    const describe = (): string => qorvaStatusIconDescription(icon, qorvaEffectsOn(critter)[key]);
     return { key, title: icon.title, texture: icon.texture, critterIcon: icon.critterIcon, describe };
   });
 }
