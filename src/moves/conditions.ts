@@ -1,4 +1,4 @@
-import { type Witness } from "../abilities/apply";
+import type { Witness } from "../abilities/apply";
 import { getReserves } from "../battle/line-up";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
@@ -94,7 +94,7 @@ export function isAsleep(critter: Critter): boolean {
 }
 
 export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
-  !!ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
+  ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
 
 export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) => {
   if (

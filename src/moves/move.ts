@@ -1,4 +1,4 @@
-import { type Witness } from "../abilities/apply";
+import type { Witness } from "../abilities/apply";
 import { ask } from "../battle/moments";
 import { AbilityId } from "../core/enums/ability-id";
 import { BattlerTagType } from "../core/enums/battler-tag-type";

@@ -72,7 +72,7 @@ export const getJiemingAnimScripts = (): typeof SCRIPTS => SCRIPTS;
 /** Plays a skill's segments one after the other. What they depend on is asked once, before the first. */
 export async function playJiemingSkillAnim(user: Critter, skill: { id: string }, targets: Critter[]): Promise<void> {
   const context = buildJiemingAnimContext(user, skill, targets);
-  const hasBonus = !!ask("skillBonus", { user, skill: skill.id, targets });
+  const hasBonus = ask("skillBonus", { user, skill: skill.id, targets });
   const segments = (getJiemingAnimScripts()[skill.id] ?? []).filter(({ isBonus }) => hasBonus || !isBonus);
   await Promise.all(segments.map(({ anim }) => ensureJiemingAnimLoaded(anim)));
   for (const segment of segments) {

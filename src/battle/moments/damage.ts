@@ -22,7 +22,7 @@ export const damageMoments = {
 
   /** An enemy is about to lose all its HP to a hit. */
   enemyOverpowered: told<Holder>(items("EnemyEndureChanceModifier")),
-  /** Of any source, before shields take their share. */
+  /** Of any source, before shields take their share. It is really lost, so that whoever answers may draw and speak. */
   hpLoss: change<Holder, number>(),
   /** It takes no damage at all. */
   isGuarded: yesOrNo<Holder>(),

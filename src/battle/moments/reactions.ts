@@ -7,11 +7,8 @@ import { attributes } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { change, type Facts, type Holder, type Intent, type Strike, told, yesOrNo } from "./kinds";
 
-/** The holder of the items and whoever has hit it. */
-interface Struck extends Holder {
-  attacker: Critter;
-  move: Move;
-}
+/** Whoever was hit, and by what. */
+interface Struck extends Holder, Intent {}
 
 /** What a strike sets off on both sides once it has reached a target, in this order. */
 export const reactionMoments = {
@@ -32,7 +29,7 @@ export const reactionMoments = {
 
   /** Before the move's effects on whom it has hit. */
   damagingHitLanded: told<Holder & { target: Critter; move: Move }>(items("FlinchChanceModifier")),
-  hitFelt: told<Struck & { result: HitResult }>(items("WeaknessPolicyModifier")),
+  hitFelt: told<Struck & { hitResult: HitResult }>(items("WeaknessPolicyModifier")),
   /** After them. */
   hitTaken: told<Facts<HitTaken>>(ability("PostDefendAbAttr")),
   touched: told<Struck>(items("RockyHelmetModifier")),

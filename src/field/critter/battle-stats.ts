@@ -101,7 +101,7 @@ function getConditionMultiplier(critter: Critter, stat: Stat): number {
 function startsQuickly(critter: Critter): boolean {
   return (
     critter.hasAbility(AbilityId.SLOW_START, { canApply: false, ignoreOverride: true }) &&
-    !!ask("startsQuickly", { critter })
+    ask("startsQuickly", { critter })
   );
 }
 

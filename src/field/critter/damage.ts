@@ -8,7 +8,7 @@ import { TerrainType, WeatherType } from "../../core/enums/world";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { type Witness } from "../../abilities/apply";
+import type { Witness } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { ask, tell } from "../../battle/moments";
 import type { Move } from "../../moves/move";
@@ -99,7 +99,7 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
   const baseDamage = target.getBaseDamage(source, move, category, view);
   if (!ignoreSourceAbility) {
     const strikes = { count: 1, factor: strikeFactor };
-    strikeFactor = ask("strikes", { user: source, target: target, move }, strikes).factor;
+    strikeFactor = ask("strikes", { user: source, target, move }, strikes).factor;
   }
   const strike = { user: source, target, move, moveType };
   const rolled = toDamageValue(

@@ -8,7 +8,7 @@ import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
-import { type Witness } from "../../abilities/apply";
+import type { Witness } from "../../abilities/apply";
 import { ask } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";

@@ -19,23 +19,23 @@ import { ToolModifier } from "../tool";
 import { getUse } from "../../moves/move-use";
 
 interface Struck extends HolderUse {
-  attacker: Critter;
+  user: Critter;
   move: Move;
 }
 
 /** Hurts whoever touches its holder, also by knocking it off. */
 export class RockyHelmetModifier extends ToolModifier {
-  override apply({ critter, attacker, move }: Struck): boolean {
+  override apply({ critter, user, move }: Struck): boolean {
     if (
       critter.isFainted() ||
-      !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) ||
-      decide("blocksIndirectDamage", { critter: attacker })
+      !move.checkFlag(MoveFlags.MAKES_CONTACT, user, critter) ||
+      decide("blocksIndirectDamage", { critter: user })
     ) {
       return false;
     }
-    const damage = ask("shareTaken", { critter: attacker }, toDamageValue(attacker.getMaxHp() / 6));
+    const damage = ask("shareTaken", { critter: user }, toDamageValue(user.getMaxHp() / 6));
     say("modifier:rockyHelmetApply", { critterNameWithAffix: getCritterNameWithAffix(critter) });
-    attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
+    user.turnData.damageTaken += user.damageAndUpdate(damage, { result: HitResult.OTHER });
     return true;
   }
 }
@@ -59,28 +59,28 @@ const NO_RED_CARD = new Set([
 export class RedCardModifier extends ToolModifier {
   override readonly isUsedUp = true;
 
-  override apply({ critter, attacker, move }: Struck): boolean {
+  override apply({ critter, user, move }: Struck): boolean {
     const { gameMode, currentBattle } = globalScene;
-    if (critter.isFainted() || !isRedCardOffence(critter, attacker, move)) {
+    if (critter.isFainted() || !isRedCardOffence(critter, user, move)) {
       return false;
     }
-    const reserves = gameMode.hasNoReserves ? [] : getReserves(attacker);
+    const reserves = gameMode.hasNoReserves ? [] : getReserves(user);
     const isPointless = gameMode.hasNoReserves
-      ? attacker.isPlayer()
+      ? user.isPlayer()
       : currentBattle!.double ||
-        (!attacker.isPlayer() && currentBattle!.battleType === BattleType.WILD) ||
+        (!user.isPlayer() && currentBattle!.battleType === BattleType.WILD) ||
         reserves.length === 0;
     if (isPointless || !critter.loseHeldItem(this)) {
       return false;
     }
     globalScene.updateModifiers(critter.isPlayer());
     sayOfItem("redCardApply", critter, this);
-    if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
-      sayOfItem("redCardResisted", attacker, this);
+    if (user.hasAbility(AbilityId.SUCTION_CUPS) || user.hasAbility(AbilityId.GUARD_DOG)) {
+      sayOfItem("redCardResisted", user, this);
     } else if (gameMode.hasNoReserves) {
-      putLast(attacker);
+      putLast(user);
     } else {
-      sendOff(attacker, reserves);
+      sendOff(user, reserves);
     }
     return true;
   }
@@ -91,26 +91,26 @@ export class RedCardModifier extends ToolModifier {
 }
 modifierClasses.register("RedCardModifier", RedCardModifier);
 
-function isRedCardOffence(holder: Critter, attacker: Critter, move: Move): boolean {
+function isRedCardOffence(holder: Critter, user: Critter, move: Move): boolean {
   return (
     move.category !== MoveCategory.STATUS &&
     !NO_RED_CARD.has(move.id) &&
-    !attacker.isFainted() &&
-    attacker.isOnField() &&
-    (getUse(attacker)?.isLastStrike ?? true) &&
-    !move.hitsSubstitute(attacker, holder) &&
-    !attacker.hasAbility(AbilityId.MAGICIAN) &&
-    !(attacker.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1)
+    !user.isFainted() &&
+    user.isOnField() &&
+    (getUse(user)?.isLastStrike ?? true) &&
+    !move.hitsSubstitute(user, holder) &&
+    !user.hasAbility(AbilityId.MAGICIAN) &&
+    !(user.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1)
   );
 }
 
-function sendOff(attacker: Critter, reserves: Critter[]): void {
-  const fieldIndex = attacker.getFieldIndex();
-  const partyIndex = getPartyIndex(reserves[attacker.randSeedInt(reserves.length)]!);
-  attacker.leaveField();
+function sendOff(user: Critter, reserves: Critter[]): void {
+  const fieldIndex = user.getFieldIndex();
+  const partyIndex = getPartyIndex(reserves[user.randSeedInt(reserves.length)]!);
+  user.leaveField();
   const { FORCE_SWITCH } = SwitchType;
   const phase = phases.create("SwitchSummonPhase", FORCE_SWITCH, fieldIndex, partyIndex, {
-    player: attacker.isPlayer(),
+    player: user.isPlayer(),
   });
   globalScene.prependToPhase(phase, "MoveEndPhase");
 }

@@ -69,17 +69,17 @@ export class ThroatSprayModifier extends OnceAWaveModifier<MoveUsed> {
 modifierClasses.register("ThroatSprayModifier", ThroatSprayModifier);
 
 interface Struck extends HolderUse {
-  attacker: Critter;
+  user: Critter;
   move: Move;
-  result: HitResult;
+  hitResult: HitResult;
 }
 
 /** Being hit where it hurts most makes its holder strike harder. */
 export class WeaknessPolicyModifier extends OnceAWaveModifier<Struck> {
   protected override readonly mark = "weaknessPolicyUsedThisWave";
 
-  protected override act({ critter, attacker, move, result }: Struck): boolean {
-    if (result !== HitResult.SUPER_EFFECTIVE || critter.isFainted() || move.hitsSubstitute(attacker, critter)) {
+  protected override act({ critter, user, move, hitResult }: Struck): boolean {
+    if (hitResult !== HitResult.SUPER_EFFECTIVE || critter.isFainted() || move.hitsSubstitute(user, critter)) {
       return false;
     }
     const limit = critter.hasAbility(AbilityId.CONTRARY) ? -MOST_STAGES : MOST_STAGES;

@@ -56,7 +56,7 @@ export function countUnfused(party: Critter[]): number {
   return party.filter((critter) => !critter.isFusion()).length;
 }
 
-export const hasHiddenTalent = (critter: Critter): boolean => !!ask("hasHiddenTalent", { critter });
+export const hasHiddenTalent = (critter: Critter): boolean => ask("hasHiddenTalent", { critter });
 
 export function holds(critter: Critter, kindId: string): boolean {
   return critter.getHeldItems().some((item) => item.type.id === kindId);

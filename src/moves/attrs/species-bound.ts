@@ -54,7 +54,7 @@ export class BonemerangStatBoostAttr extends MoveEffectAttr {
 }
 
 function mastersBones(critter: Critter): boolean {
-  return guarded("[骨之极意] 应用失败:", () => !!ask("mastersBones", { critter }), false);
+  return guarded("[骨之极意] 应用失败:", () => ask("mastersBones", { critter }), false);
 }
 
 moveAttrs.register("WaterShurikenPowerAttr", WaterShurikenPowerAttr);

@@ -32,7 +32,7 @@ export const reservesWait: MovePredicate = () => !globalScene.gameMode.hasNoRese
 const inSquads = () => !!globalScene.gameMode.fightsInSquads;
 
 export const notYetActed: MovePredicate = (user, target, { id }) =>
-  !target.turnData.acted || !!ask("worksLate", { user, move: id });
+  !target.turnData.acted || ask("worksLate", { user, move: id });
 /** A squad's order changes in the next round. */
 export const orderCanChange: MovePredicate = (_user, target) => inSquads() || !target.turnData.acted;
 export const targetAboutToAttack: MovePredicate = (_user, target) =>

@@ -295,13 +295,13 @@ export class MoveEffectPhase extends CritterPhase {
     if (isDamaging && !isBenched(user)) {
       tell("damagingHitLanded", { critter: user, target, move });
     }
-    tell("hitFelt", { critter: target, attacker: user, move, result });
+    tell("hitFelt", { critter: target, user, move, hitResult: result });
     this.#applyEffects(MoveEffectTrigger.HIT, strike, target, (attr) => !attr.firstTargetOnly || isFirstDamaged);
     if (!target.isFainted() || target.canApplyAbility()) {
       answerHit(this.use, target, result);
     }
     if (!isBenched(user)) {
-      tell("hitLanded", { critter: user, use: this.use, target: target, move, hitResult: result });
+      tell("hitLanded", { critter: user, use: this.use, target, move, hitResult: result });
     }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS && !isBenched(user)) {
@@ -399,8 +399,8 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
 /** What the target, and what it holds, has to say to the hit. */
 function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   const { user, move } = use;
-  tell("hitTaken", { critter: target, use, user: use.user, move: use.move, hitResult: result });
-  const hit = { critter: target, attacker: user, move };
+  tell("hitTaken", { critter: target, use, user, move, hitResult: result });
+  const hit = { critter: target, user, move };
   const { knockedOffHelmet } = target;
   target.knockedOffHelmet = undefined;
   if (!user.isFainted()) {

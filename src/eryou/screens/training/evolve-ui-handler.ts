@@ -4,7 +4,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpeciesForm } from "../../../data/species/critter-species";
-import { type CritterSpecies } from "../../../data/species/critter-species";
+import type { CritterSpecies } from "../../../data/species/critter-species";
 import { registerScreen } from "../../../ui/screens";
 import { assignHeldItem, heldItemAvailable } from "../../items/held-items";
 import { stockOf } from "../../items/synthesis";

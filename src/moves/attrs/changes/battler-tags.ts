@@ -130,7 +130,7 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
 
 export function isForAlly(aim: Aim<Critter | null>, selfTarget: boolean): aim is Aim {
   const { user, target, move } = aim;
-  return selfTarget && target !== null && !!ask("servesAlly", { user, target, move: move.id });
+  return selfTarget && target !== null && ask("servesAlly", { user, target, move: move.id });
 }
 
 /** Effects that a doll in front of the target takes. */

@@ -58,7 +58,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
       return;
     }
     if (critter.trySetStatus(effect, { asPhase: true, source: user, turnsRemaining: this.#turnsRemaining })) {
-      tell("statusInflicted", { critter: user, use, target: target, effect });
+      tell("statusInflicted", { critter: user, use, target, effect });
     }
   }
 
