@@ -2,7 +2,7 @@ import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { QorvaEffect } from "../field/critter/records";
-import { lastingState } from "../field/system-state";
+import { lastingState, NOTHING_PUT_ON } from "../field/system-state";
 import { when } from "../save/records/sound";
 import { isRecord } from "../save/records/stored-values";
 
@@ -74,8 +74,9 @@ export function applyQorvaEffect(
  */
 export const turnsForOneStrike = (): number => (globalScene.gameMode.fightsInSquads ? 1 : 2);
 
+/** Asked many times for every hit, and mostly of somebody on whom nothing lies. */
 export function hasQorvaEffect(critter: Holder, key: string): boolean {
-  return !!critter && key in qorvaEffectsOn(critter);
+  return !!critter && critter.putOn !== NOTHING_PUT_ON && key in qorvaEffectsOn(critter);
 }
 
 /** Without its handler. */

@@ -12,7 +12,7 @@ import { allAbilities } from "../../abilities/ability";
 import { applyChallenges } from "../../run/challenges/apply";
 import { amount, first, listOf } from "../../save/records/sound";
 import type { Critter } from "../critter";
-import { stayState } from "../system-state";
+import { NOTHING_PUT_ON, stayState } from "../system-state";
 import { calculateStat } from "./stat-formula";
 
 // The six permanent stats, and what they are worked out from.
@@ -39,7 +39,9 @@ const lent = stayState(
   { bonus: first(PERMANENT_STATS.length, listOf(amount)) },
 );
 
-export const getLentStat = (critter: Critter, stat: Stat): number => lent(critter).bonus[stat] ?? 0;
+/** Asked many times for every hit, and mostly of somebody to whom nothing is lent. */
+export const getLentStat = (critter: Critter, stat: Stat): number =>
+  critter.putOn === NOTHING_PUT_ON ? 0 : (lent(critter).bonus[stat] ?? 0);
 
 /** HP keep their part of the maximum, on the way up and on the way down: coming and going must not heal. */
 export function lendStats(critter: Critter, bonus: readonly number[]): void {
