@@ -1,4 +1,4 @@
-import { getPartyIndex, getReserves } from "../battle/line-up";
+import { canMakeWay, getPartyIndex, getReserves } from "../battle/line-up";
 import { decide } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { endWaveByFlight } from "../battle/phases/run/flight";
@@ -36,11 +36,7 @@ export class ForceSwitchOutHelper {
     if (battle.isBattleMysteryEncounter() && !battle.mysteryEncounter?.fleeAllowed) {
       return false;
     }
-    const { trainerSlot } = critter as EnemyCritter;
-    const party = globalScene
-      .getEnemyParty()
-      .filter((member) => member.isAllowedInBattle() && member.trainerSlot === trainerSlot);
-    return party.length > battle.getEnemyBattlerCount();
+    return canMakeWay(critter);
   }
 
   /** Answers whether somebody comes in for the creature. */

@@ -8,9 +8,9 @@ import { ask } from "./moments";
 // Who stands where, who may come in, and for which place. The first of a party hold the places on the field, past those
 // whom the kind of battle keeps behind it. They hold them also while they are away: fallen, called back or not yet out.
 
-/** It stands, and neither a challenge nor the kind of battle keeps it off the field. */
+/** It stands, has not fled, and neither a challenge nor the kind of battle keeps it off the field. */
 export function canFight(critter: Critter): boolean {
-  return critter.isAllowedInBattle() && !ask("isBarredFromField", { critter });
+  return critter.isAllowedInBattle() && !critter.hasFled() && !ask("isBarredFromField", { critter });
 }
 
 export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !== -1;
@@ -63,12 +63,13 @@ export function getPartyIndex(critter: Critter): number {
   return party.indexOf(critter);
 }
 
-/** The command of another of the player's has named this member already. */
-export function isPromised(partyIndex: number, fieldIndex = -1): boolean {
+/** The command of somebody else on its side has named this member already. */
+export function isPromised(member: Critter, leaver?: Critter): boolean {
   const { turnCommands } = globalScene.currentBattle!;
-  return globalScene.getPlayerField().some((_, slot) => {
-    const order = turnCommands[slot];
-    return slot !== fieldIndex && order?.command === Command.CRITTER && !order.skip && order.cursor === partyIndex;
+  const partyIndex = getPartyIndex(member);
+  return member.getAlliedField().some((other) => {
+    const order = turnCommands[other.getBattlerIndex()];
+    return other !== leaver && order?.command === Command.CRITTER && !order.skip && order.cursor === partyIndex;
   });
 }
 
@@ -103,7 +104,7 @@ export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean): 
   const party = globalScene.getPlayerParty();
   const size = globalScene.getPartyMaxSize();
   for (const hidden of party.slice(size).filter(isChoice)) {
-    const other = party.find((member, i) => i < size && !hasPlace(member) && !isChoice(member) && !isPromised(i));
+    const other = party.find((member, i) => i < size && !hasPlace(member) && !isChoice(member) && !isPromised(member));
     if (other) {
       trade(hidden, other);
     }

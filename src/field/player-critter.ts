@@ -2,7 +2,6 @@ import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
 import type { BattlerIndex} from "../core/enums/battle";
-import { SwitchType } from "../core/enums/battle";
 import type { CritterMove } from "./critter-move";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
@@ -14,7 +13,6 @@ import * as friendship from "./critter/life/friendship";
 import * as fusion from "./critter/life/fusion";
 import * as panel from "./critter/display/panel";
 import * as playerMoves from "./critter/moveset/player-moves";
-import * as switching from "./critter/switching";
 
 /** A member of the player's party. */
 export class PlayerCritter extends Critter {
@@ -45,5 +43,4 @@ export class PlayerCritter extends Critter {
   fuse(partner: PlayerCritter): void { fusion.fuse(this, partner); }
   unfuse(): Promise<void> { return fusion.unfuse(this); }
   override clearFusionSpecies(): void { super.clearFusionSpecies(); this.generateCompatibleTms(); }
-  switchOut(switchType = SwitchType.SWITCH): Promise<void> { return switching.switchOut(this, switchType); }
 }

@@ -1,4 +1,4 @@
-import { Command } from "../../core/enums/command";
+import { canFight, hasPlace, isPromised } from "../../battle/line-up";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { Stat } from "../../core/enums/creature";
@@ -77,28 +77,13 @@ export function isPivotMove(move: MoveId): boolean {
   return PIVOT_MOVES.has(move);
 }
 
-/** Members that could come in for the creature: of the same owner, and not yet named by its partner's command. */
-export function getReserves(current: EnemyCritter): EnemyCritter[] {
-  const field = globalScene.getEnemyField();
+/** Whom the creature's owner may send in for it by choice. */
+export function getFreeReserves({ trainerSlot }: EnemyCritter): EnemyCritter[] {
   return globalScene
     .getEnemyParty()
     .filter(
-      (member, index) =>
-        member &&
-        member !== current &&
-        !member.isFainted() &&
-        !field.includes(member) &&
-        member.trainerSlot === current.trainerSlot &&
-        !isNamed(index),
+      (member) => member.trainerSlot === trainerSlot && canFight(member) && !hasPlace(member) && !isPromised(member),
     );
-}
-
-export function isNamed(partyIndex: number): boolean {
-  const { turnCommands } = globalScene.currentBattle!;
-  return globalScene.getEnemyField().some((enemy) => {
-    const command = turnCommands[enemy.getBattlerIndex()];
-    return command?.command === Command.CRITTER && command.cursor === partyIndex;
-  });
 }
 
 /** The party index of whoever has the highest score, or -1. The first of equals wins. */
@@ -108,7 +93,7 @@ export function pickBest(members: EnemyCritter[], score: (member: EnemyCritter) 
 }
 
 export function findBestSwitchCritter(current: EnemyCritter): number {
-  return pickBest(getReserves(current), (member) => {
+  return pickBest(getFreeReserves(current), (member) => {
     const mean = sumOfStages(member, OFFENSIVE_STATS) / OFFENSIVE_STATS.length;
     return member.level + member.getHpRatio() * 50 + Math.max(mean, 0) * 20;
   });

@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { getReserves, pickBest } from "./enemy-command-estimates";
+import { getFreeReserves, pickBest } from "./enemy-command-estimates";
 
 // Whether somebody else would get on better with the weather and the terrain.
 
@@ -83,7 +83,7 @@ export function shouldSwitchToClearWeatherTerrain(current: EnemyCritter): number
     points
       .filter(([, ...abilities]) => abilities.some((ability) => member.hasAbility(ability)))
       .reduce((sum, [value]) => sum + value, 0);
-  const index = pickBest(getReserves(current), score, 0);
+  const index = pickBest(getFreeReserves(current), score, 0);
   const best = globalScene.getEnemyParty()[index];
   if (!best || score(best) < 250) {
     return -1;
@@ -129,7 +129,7 @@ export function shouldSwitchForWeatherTerrain(current: EnemyCritter): number {
   if (arena.getWeatherType() === WeatherType.NONE && arena.getTerrainType() === TerrainType.NONE) {
     return -1;
   }
-  const index = pickBest(getReserves(current), getFieldScore, 149);
+  const index = pickBest(getFreeReserves(current), getFieldScore, 149);
   const best = globalScene.getEnemyParty()[index];
   const currentScore = getFieldScore(current);
   if (!best || getFieldScore(best) <= currentScore + 100) {

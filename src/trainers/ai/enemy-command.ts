@@ -1,3 +1,4 @@
+import { isPromised } from "../../battle/line-up";
 import { debugLog } from "../../core/debug-log";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { Stat } from "../../core/enums/creature";
@@ -8,8 +9,7 @@ import type { Trainer } from "../trainer";
 import {
   estimateAttacks,
   findBestSwitchCritter,
-  getReserves,
-  isNamed,
+  getFreeReserves,
   isPivotMove,
   pickBest,
   isAdvancedTrainer,
@@ -81,7 +81,7 @@ function fleeThreat(enemy: EnemyCritter, _trainer: Trainer, [threat]: Critter[])
     const outgoing = Math.max(0, ...estimateAttacks(member, threat));
     return (member.hp > incoming ? 500 : 0) + outgoing - incoming + member.getHpRatio() * 80;
   };
-  return traced(pickBest(getReserves(enemy), score), `[历战王AI] 检测到高威胁${summary}，执行联防换人`);
+  return traced(pickBest(getFreeReserves(enemy), score), `[历战王AI] 检测到高威胁${summary}，执行联防换人`);
 }
 
 /** Leaving the field undoes what was lowered. */
@@ -121,7 +121,7 @@ function switchByMatchup(enemy: EnemyCritter, trainer: Trainer, opponents: Critt
   const party = globalScene.getEnemyParty();
   const scores = trainer
     .getPartyMemberMatchupScores(enemy.trainerSlot, true)
-    .filter(([index]) => party[index]!.trainerSlot === enemy.trainerSlot && !isNamed(index));
+    .filter(([index]) => party[index]!.trainerSlot === enemy.trainerSlot && !isPromised(party[index]!));
   if (scores.length === 0 || opponents.length === 0) {
     return -1;
   }

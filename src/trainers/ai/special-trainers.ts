@@ -9,7 +9,7 @@ import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
-import { calculateMoveEffectiveness, estimateAttacks, getReserves } from "./enemy-command-estimates";
+import { calculateMoveEffectiveness, estimateAttacks, getFreeReserves } from "./enemy-command-estimates";
 
 // Two trainers follow a plan of their own. Each answers with the party index of whoever comes in, or -1.
 
@@ -73,7 +73,7 @@ export function applyTaviTrainerAI(critter: EnemyCritter, trainer?: Trainer | nu
     return critter === vexmoor ? leaveBehindVeil(vexmoor, trace) : -1;
   }
   trace("没有极光幕，检查是否需要换上维克斯莫");
-  return getReserves(critter).includes(vexmoor) ? bringInVexmoor(vexmoor, trace) : -1;
+  return getFreeReserves(critter).includes(vexmoor) ? bringInVexmoor(vexmoor, trace) : -1;
 }
 
 function traceTaviField(trace: (text: string) => void, hasVeil: boolean): void {
@@ -111,7 +111,7 @@ function leaveBehindVeil(vexmoor: EnemyCritter, trace: (text: string) => void): 
     trace("优先抛下狠话撤退（避免硬换），交由选招执行");
     return -1;
   }
-  const [next] = getReserves(vexmoor);
+  const [next] = getFreeReserves(vexmoor);
   if (!next) {
     return -1;
   }
@@ -181,7 +181,7 @@ function bringSnow(critter: EnemyCritter, plan: DorrinPlan, trace: (text: string
   for (const member of globalScene.getEnemyField()) {
     debugLog("ai", `  [${indexOf(member)}] ${member.name} - 在场上，跳过`);
   }
-  const bringer = getReserves(critter).find((member) => SNOW_ABILITIES.includes(member.getAbility().id));
+  const bringer = getFreeReserves(critter).find((member) => SNOW_ABILITIES.includes(member.getAbility().id));
   if (!bringer) {
     trace("没有找到可用的雪天特性灵兽");
     return -1;
@@ -194,7 +194,7 @@ function bringSnow(critter: EnemyCritter, plan: DorrinPlan, trace: (text: string
 
 function returnToSnow(critter: EnemyCritter, plan: DorrinPlan, trace: (text: string) => void): number {
   trace("雪天已恢复，准备换回普伦克或拉维洛");
-  const next = getReserves(critter).find(({ species }) => AT_HOME_IN_SNOW.includes(species.speciesId));
+  const next = getFreeReserves(critter).find(({ species }) => AT_HOME_IN_SNOW.includes(species.speciesId));
   if (!next) {
     trace("普伦克或拉维洛不在后台，无法换回");
     return -1;

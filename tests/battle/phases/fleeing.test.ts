@@ -1,11 +1,13 @@
 import { expect, test } from "vitest";
-import { type Fight, fight, type Fighter, foe, type Traits, use } from "../../headless/fight";
+import { SnareballType } from "../../../src/core/enums/item";
+import { GameModes } from "../../../src/core/enums/run";
+import { type Fight, fight, type Fighter, foe, throwBall, type Traits, use } from "../../headless/fight";
 
 const STURDY: Fighter = ["SHELLIP", 50, { stats: { HP: 9999 }, hp: 9999 }];
 
 /** Two of mine against two wild ones, the first of which has fled. */
-async function afterFlight(seed: string, fugitive: Traits = {}): Promise<Fight> {
-  const battle = await fight({ mine: [STURDY, STURDY], foes: [["SHELLIP", 50, fugitive], STURDY], seed });
+async function afterFlight(seed: string, fugitive: Traits = {}, mode?: GameModes): Promise<Fight> {
+  const battle = await fight({ mine: [STURDY, STURDY], foes: [["SHELLIP", 50, fugitive], STURDY], seed, mode });
   await battle.turn(use("ROAR", foe(0)));
   expect(battle.critter(foe(0)).isOnField()).toBe(false);
   return battle;
@@ -33,4 +35,11 @@ test("the second half of a move goes at whoever has not fled since the first", a
   await battle.turn(use("DIG", foe(0)), use("ROAR", foe(0)));
   await battle.turn();
   expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});
+
+test("where the next comes in for one that was caught, nobody comes who has fled", async () => {
+  const battle = await afterFlight("a", {}, GameModes.DAILY);
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(battle.scene.getEnemyParty().filter((enemy) => enemy.isOnField())).toEqual([]);
 });

@@ -28,9 +28,9 @@ export function leave(critter: PlayerCritter, fieldIndex: number, order: LeaveOr
   const isSwitch = order.command === Command.CRITTER;
   const askAgain = (): unknown => globalScene.ui.setMode(UiMode.COMMAND, { fieldIndex });
   if (isSwitch) {
-    if (isPromised(order.partyIndex, fieldIndex)) {
-      const critterName = globalScene.getPlayerParty()[order.partyIndex]!.getNameToRender();
-      return refuse(t("battle:alreadySwitchingIn", { critterName }));
+    const newcomer = globalScene.getPlayerParty()[order.partyIndex]!;
+    if (isPromised(newcomer, critter)) {
+      return refuse(t("battle:alreadySwitchingIn", { critterName: newcomer.getNameToRender() }));
     }
   } else {
     const denial = getFlightDenial();

@@ -6,12 +6,10 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { filterFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach, getPartyIndex, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
-
-const refuseStanding = (critter: PlayerCritter): string | null =>
-  critter.isFainted() ? null : t("partyUiHandler:hasEnergy", { critterName: critter.getNameToRender() });
 
 /** Lets the player choose whom to bring back. */
 abstract class RevivalPhase extends BattlePhase {
@@ -36,7 +34,7 @@ abstract class RevivalPhase extends BattlePhase {
       purpose: PartyUiMode.REVIVAL_BLESSING,
       fieldIndex: slot,
       choose: onChosen,
-      refuse: refuseStanding,
+      refuse: filterFainted,
     });
   }
 

@@ -6,8 +6,8 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { refuseFainted } from "../../../field/critter/switching";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { filterNonFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach, canFight, getBench, getPartyIndex, getReserves, getStandIn, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
@@ -64,7 +64,7 @@ export class SwitchPhase extends BattlePhase {
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
     const purpose = this.#isModal ? PartyUiMode.FAINT_SWITCH : PartyUiMode.POST_BATTLE_SWITCH;
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose, fieldIndex, choose: onChosen, refuse: refuseFainted });
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose, fieldIndex, choose: onChosen, refuse: filterNonFainted });
   }
 
   #send(fieldIndex: number, slotIndex: number, switchType: SwitchType): void {

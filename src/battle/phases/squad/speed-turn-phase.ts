@@ -8,7 +8,6 @@ import { FieldPhase } from "../bases/field-phase";
 import { queueTurnEnd } from "../turn/queueing";
 
 const SLOWEST = 0.1;
-/** An Eryou squad's streak of protections is forgotten after so many rounds. */
 
 /**
  * One step of a squad battle's round: lets the next by speed choose and act, or closes the round. It runs before the

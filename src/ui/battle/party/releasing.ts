@@ -34,7 +34,7 @@ export function askRelease(screen: PartyUiHandler): void {
 
 function canLeave(slotIndex: number): boolean {
   const member = globalScene.getPlayerParty()[slotIndex]!;
-  if (isCommanding() && isPromised(slotIndex)) {
+  if (isCommanding() && isPromised(member)) {
     return false;
   }
   if (!hasPlace(member) || member.isAllowedInBattle()) {
