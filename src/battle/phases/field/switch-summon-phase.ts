@@ -8,13 +8,12 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
-import type { EnemyCritter } from "../../../field/enemy-critter";
-import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getStandIn, pickReserves } from "../../line-up";
 import { ask, tell } from "../../moments";
 import { phases } from "../../phase";
 import { tween, wait } from "../animations/tween";
+import { releaseGuest } from "./guests";
 import { SummonPhase } from "./summon-phase";
 
 /** Leaves the choice to the trainer. */
@@ -195,7 +194,7 @@ export class SwitchSummonPhase extends SummonPhase {
     }
     if (leaver) {
       leaver.resetSummonData();
-      releaseSummoned(leaver);
+      releaseGuest(leaver);
       globalScene.triggerCritterFormChange(newcomer, "SpeciesFormChangeActiveTrigger", { delayed: true });
       globalScene.arena.triggerWeatherBasedFormChanges();
     }
@@ -234,27 +233,6 @@ function chooseReserve(trainerSlot: TrainerSlot): Critter | undefined {
     enemyParty.filter((member) => member.trainerSlot === trainerSlot || !trainer?.isDouble()),
   );
   return reserves.length > 0 && trainer ? enemyParty[trainer.getNextSummonIndex(trainerSlot)] : reserves[0];
-}
-
-/** A creature that was only summoned for the fight goes for good. */
-function releaseSummoned(leaver: Critter): void {
-  const { customCritterData } = leaver;
-  const isLeaving = customCritterData.isGuest;
-  delete customCritterData.jiehuReleaseOnExit;
-  delete customCritterData.jiehuShouldRemove;
-  if (!isLeaving) {
-    return;
-  }
-  if (leaver.isPlayer()) {
-    globalScene.removeCritterFromPlayerParty(leaver as PlayerCritter);
-    return;
-  }
-  const party = globalScene.getEnemyParty();
-  const index = party.indexOf(leaver as EnemyCritter);
-  if (index !== -1) {
-    party.splice(index, 1);
-    leaver.destroy();
-  }
 }
 
 declare module "../../phase" {

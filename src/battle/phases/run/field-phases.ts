@@ -4,6 +4,7 @@ import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
+import { releaseGuest } from "../field/guests";
 import { SwitchSummonPhase } from "../field/switch-summon-phase";
 
 /** Calls a creature back with nobody to take its place. */
@@ -48,16 +49,11 @@ export class LoadedReturnPhase extends BattlePhase {
 phases.register("LoadedReturnPhase", LoadedReturnPhase);
 
 function putAway(critter: Critter): void {
-  const isGuest = critter.customCritterData.jiehuReleaseOnExit;
-  delete critter.customCritterData.jiehuReleaseOnExit;
   critter.resetSprite();
   critter.resetTurnData();
   critter.resetSummonData();
   void globalScene.updateFieldScale();
-  const member = globalScene.getPlayerParty().find((candidate) => candidate === critter);
-  if (isGuest && member) {
-    globalScene.removeCritterFromPlayerParty(member);
-  } else {
+  if (!releaseGuest(critter)) {
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
   }
 }

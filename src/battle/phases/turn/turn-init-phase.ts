@@ -13,6 +13,7 @@ import { tell } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
+import { releaseGuest } from "../field/guests";
 
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
@@ -55,7 +56,8 @@ function dismissBarred(): boolean {
       );
       return false;
     }
-    leaveForGood(critter);
+    critter.leaveField();
+    releaseGuest(critter);
     if (battle.double) {
       globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
     }
@@ -76,17 +78,6 @@ function recallMissing(): boolean {
     globalScene.unshiftPhase(...summons, phases.create("TurnInitPhase"));
   }
   return missing.length > 0;
-}
-
-/** A legendary creature that was only called in for the battle leaves the party as well. */
-function leaveForGood(critter: PlayerCritter): void {
-  const { customCritterData } = critter;
-  const isGuest = customCritterData.jiehuReleaseOnExit;
-  delete customCritterData.jiehuReleaseOnExit;
-  critter.leaveField();
-  if (isGuest && globalScene.getPlayerParty().includes(critter)) {
-    globalScene.removeCritterFromPlayerParty(critter);
-  }
 }
 
 /** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
