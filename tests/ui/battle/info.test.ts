@@ -1,4 +1,7 @@
+import Phaser from "phaser";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { AbilityId } from "../../../src/core/enums/ability-id";
+import { Gender } from "../../../src/core/enums/creature";
 import type { Critter } from "../../../src/field/critter";
 import { getExpAnimationDuration, getHpAnimationDuration } from "../../../src/ui/battle/info/durations";
 import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info";
@@ -65,6 +68,26 @@ describe("the player's panel", () => {
     digits.mockClear();
     await settle(panel.updateInfo(critter));
     expect(digits).not.toHaveBeenCalled();
+  });
+
+  test.each([5, 100])("keeps a long name, its signs and the passives clear of the level %i", (level) => {
+    vi.spyOn(critter, "getNameToRender").mockReturnValue("Wolpertingerling");
+    critter.gender = Gender.FEMALE;
+    critter.level = level;
+    critter.customCritterData.triplePassives = [AbilityId.LEVITATE, AbilityId.INTIMIDATE, AbilityId.STURDY];
+    battle.scene.ui.showTriplePassives = true;
+    panel.initInfo(critter);
+    void panel.updateInfo(critter, true);
+
+    const boxes = (parts: unknown[]): Phaser.Geom.Rectangle[] =>
+      parts.map((part) => (part as Phaser.GameObjects.Image).getBounds());
+    const signs = boxes([panel.getByName("text_name"), panel.getByName("text_gender")]);
+    const levels = boxes([(panel.getByName("container_level") as Phaser.GameObjects.Container).list[0]]);
+    const passives = boxes((panel.list.at(-1) as Phaser.GameObjects.Container).list);
+    expect(passives).toHaveLength(4);
+    const { Overlaps } = Phaser.Geom.Rectangle;
+    expect(signs.filter((sign) => levels.some((part) => sign.right > part.left))).toEqual([]);
+    expect(passives.filter((label) => levels.some((part) => Overlaps(label, part)))).toEqual([]);
   });
 
   test("listens for the passives no longer than it lives", () => {

@@ -25,6 +25,8 @@ type Sprite = Phaser.GameObjects.Sprite;
 
 /** Below the name, up to the bar's label. */
 const ROOM_BEFORE_HP = 41;
+/** At the left of a status, before its letters. */
+const STATUS_SIGN_WIDTH = 8;
 
 /** Where the parts of a side's panel stand, from the middle of the box's right edge. */
 export interface PanelLayout {
@@ -67,6 +69,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   readonly #genderText: Phaser.GameObjects.Text;
   /** In a row behind the name. */
   readonly #marks: Record<"lucara" | "spliced" | "shiny", Sprite>;
+  /** Where that row ends. */
+  #signsRight = 0;
   readonly #fusionShiny: Sprite;
   protected readonly statusIcon: Sprite;
   protected readonly levelContainer: Phaser.GameObjects.Container;
@@ -256,6 +260,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       mark.setPosition(right, y + top);
       right += mark.visible ? mark.displayWidth + 1 : 0;
     }
+    this.#signsRight = right;
     this.#fusionShiny.setPosition(shiny.x, shiny.y);
     this.statusIcon.setPosition(x + this.getStatusOffset(), y + 11.5);
   }
@@ -314,11 +319,10 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
 
   #updateWhoItIs(critter: Critter): void {
     const lucaraType = critter.isLucaralized ? critter.getLucaraType() : CritterType.UNKNOWN;
-    if (critter.getNameToRender() !== this.lastName) {
-      this.updateNameText(critter);
-    } else if (lucaraType === this.#lastLucaraType) {
+    if (critter.getNameToRender() === this.lastName && lucaraType === this.#lastLucaraType) {
       return;
     }
+    this.updateNameText(critter);
     this.#updateGender(critter);
     this.#updateMarks(critter);
     this.#placeMarks();
@@ -367,16 +371,20 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .on("pointerout", () => globalScene.ui.hideTooltip());
   }
 
+  /** Where the word before the level begins. A boss's name and level move together. */
+  #getLevelLeft(level: number): number {
+    return this.#getLevelX(level) + this.#levelMark.x - this.#levelMark.width;
+  }
+
+  #getLevelX(level: number): number {
+    return this.layout.level[0] - 8 * Math.max(String(level).length - 3, 0);
+  }
+
   /** Symbols of gender stand beside the name, and a name that is too long ends in a full stop. */
   updateNameText(critter: Critter): void {
     const fullName = critter.getNameToRender();
-    const limit =
-      (this.boss ? 108 : 70) -
-      this.#levelMark.width -
-      (critter.gender === -1 ? 0 : 6) -
-      (critter.isFusion() ? 8 : 0) -
-      (critter.isShiny() ? 8 : 0) +
-      8 * (3 - Math.min(String(critter.level).length, 3));
+    const signs = [critter.isFusion(), critter.isShiny(), critter.isLucaralized].filter(Boolean).length;
+    const limit = this.#getLevelLeft(critter.level) - this.layout.name[0] - (critter.gender === -1 ? 1 : 7) - 8 * signs;
     shortenToFit(this.nameText, fullName.replace(/[♂♀]/g, ""), limit);
     this.lastName = fullName;
   }
@@ -416,7 +424,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.#levelDigits.removeAll(true);
     this.#levelDigits.add([...String(level)].map((digit, i) => globalScene.add.image(8 * i, 0, texture, digit)));
     const [dx] = this.shiftOf("name");
-    this.levelContainer.setX(this.layout.level[0] + dx - 8 * Math.max(String(level).length - 3, 0));
+    this.levelContainer.setX(this.#getLevelX(level) + dx);
   }
 
   protected updateLevelCap(level: number): void {
@@ -484,12 +492,13 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   #updatePassiveLabels(critter: Critter): void {
     this.#passiveLabels?.destroy();
     this.#passiveLabels = undefined;
+    this.statusIcon.setCrop();
     if (!globalScene.ui?.showTriplePassives) {
       return;
     }
     const passives = critter.customCritterData.triplePassives ?? [];
     const names = [critter.getAbility()?.name, ...passives.map((id) => allAbilities[id]?.name)];
-    const { x, y, displayWidth, displayHeight } = this.nameText;
+    const { x, y, displayHeight } = this.nameText;
     const labels = names.slice(0, 4).map((name, i) =>
       addTextObject(0, y + displayHeight - 10 + 4 * Math.floor(i / 2), name ?? "-", TextStyle.BATTLE_INFO, {
         fontSize: "26px",
@@ -497,19 +506,24 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
         .setOrigin(0.5, 0)
         .setAlpha(0.95),
     );
-    // Each column is as wide as its wider name. Where they find no room behind the creature's name they stand below it.
-    const widthOf = (column: number): number =>
-      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth));
-    const room = this.levelContainer.x + 10 - this.#levelMark.width - x - displayWidth;
-    const isBelow = widthOf(0) + 2 + widthOf(1) > room;
+    // Each column is as wide as its wider name. Where they find no room behind the creature's name and signs they may
+    // stand below, behind the icons there, of which the status then only shows its sign.
+    const [first, second] = [0, 1].map((column) =>
+      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth)),
+    ) as [number, number];
+    const wanted = first + 2 + second;
+    const behind = this.levelContainer.x + this.#levelMark.x - this.#levelMark.width - this.#signsRight;
+    const icons = this.getStatusOffset() + (this.statusIcon.visible ? STATUS_SIGN_WIDTH + 1 : 0);
+    const isBelow = wanted > behind && ROOM_BEFORE_HP - icons > behind;
+    const room = isBelow ? ROOM_BEFORE_HP - icons : behind;
+    const squeeze = Math.min(1, room / wanted);
+    const start = isBelow ? x + icons : this.#signsRight + (room - wanted * squeeze) / 2;
     if (isBelow) {
-      const squeeze = Math.min(1, ROOM_BEFORE_HP / (widthOf(0) + 2 + widthOf(1)));
-      labels.forEach((label) => (label.scaleX *= squeeze));
+      this.statusIcon.setCrop(0, 0, STATUS_SIGN_WIDTH, this.statusIcon.height);
     }
-    const [left, right] = [widthOf(0), widthOf(1)];
-    const start = isBelow ? x : x + displayWidth + (room - left - 2 - right) / 2;
     labels.forEach((label, i) => {
-      label.x = start + (i % 2 ? left + 2 + right / 2 : left / 2);
+      label.scaleX *= squeeze;
+      label.x = start + squeeze * (i % 2 ? first + 2 + second / 2 : first / 2);
       label.y += isBelow ? 8 : 0;
     });
     this.#passiveLabels = globalScene.add.container(0, 0, labels);
