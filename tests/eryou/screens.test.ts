@@ -1,7 +1,11 @@
+import Phaser from "phaser";
 import { afterAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { PAPER } from "../../art/ui/theme";
 import { Button } from "../../src/core/enums/button";
 import { CritterType } from "../../src/core/enums/creature";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { TextStyle } from "../../src/core/enums/text-style";
+import { UiTheme } from "../../src/core/enums/ui";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { i18n } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
@@ -9,6 +13,7 @@ import type { EryouData } from "../../src/eryou/save/eryou-data";
 import type { EryouGuideUiHandler } from "../../src/eryou/screens/guide/eryou-guide-ui-handler";
 import { EryouBattlePanel } from "../../src/eryou/screens/kit/battle-panel";
 import { EryouList, type EryouListRow } from "../../src/eryou/screens/kit/list";
+import { eryouText } from "../../src/eryou/screens/kit/text";
 import type { EryouLobbyUiHandler } from "../../src/eryou/screens/lobby/eryou-lobby-ui-handler";
 import type { EryouRewardUiHandler } from "../../src/eryou/screens/reward/eryou-reward-ui-handler";
 import type { EryouProgressionUiHandler } from "../../src/eryou/screens/roster/eryou-progression-ui-handler";
@@ -54,6 +59,28 @@ describe("the widgets", () => {
     const listeners = input.listenerCount("pointermove");
     list.destroy();
     expect(input.listenerCount("pointermove")).toBe(listeners - 2);
+  });
+
+  test("texts of any colour can be read on the legacy theme's cream", () => {
+    const { scene } = screen.game;
+    const luminance = (color: number): number => {
+      const { r, g, b } = Phaser.Display.Color.IntegerToColor(color);
+      const [red, green, blue] = [r, g, b].map((part) => ((part / 255 + 0.055) / 1.055) ** 2.4) as [
+        number,
+        number,
+        number,
+      ];
+      return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+    };
+    scene.uiTheme = UiTheme.LEGACY;
+    const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE } = TextStyle;
+    const styles = [MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE];
+    const contrasts = styles.map((style) => {
+      const color = Number.parseInt(String(eryouText(0, 0, "", { style }).style.color).slice(1), 16);
+      return (luminance(PAPER.fill) + 0.05) / (luminance(color) + 0.05);
+    });
+    scene.uiTheme = UiTheme.DEFAULT;
+    expect(Math.min(...contrasts)).toBeGreaterThan(4.5);
   });
 
   test("a battle panel tells where its trough is", () => {

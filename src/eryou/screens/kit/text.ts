@@ -1,7 +1,9 @@
 import type Phaser from "phaser";
 import { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
-import { addTextObject } from "../../../ui/text/text";
+import { UiTheme } from "../../../core/enums/ui";
+import { globalScene } from "../../../core/global-scene";
+import { addTextObject, setTextColors } from "../../../ui/text/text";
 
 type Text = Phaser.GameObjects.Text;
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
@@ -16,6 +18,19 @@ export const WIDE_GAP = "\u3000";
 
 const BASE_SCALE = "eryouBaseScale";
 
+const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE } = TextStyle;
+/** These screens write in windows only, and the legacy theme's are cream: what is pale elsewhere is dark there. */
+const LEGACY_COLORS: Partial<Record<TextStyle, string>> = {
+  [SUMMARY_GOLD]: "#8a5c00",
+  [MONEY]: "#8a5c00",
+  [SUMMARY_GRAY]: "#6c6c6c",
+  [SUMMARY_GREEN]: "#2f7a1c",
+  [SUMMARY_BLUE]: "#0070a8",
+  [SUMMARY_PINK]: "#b8453a",
+  [SUMMARY_PURPLE]: "#7d4fc0",
+};
+const LEGACY_SHADOW = "#d0d0c8";
+
 export function eryouText(
   x: number,
   y: number,
@@ -26,7 +41,9 @@ export function eryouText(
     ...options
   }: TextOptions & { style?: TextStyle; size?: number } = {},
 ): Text {
-  return addTextObject(x, y, text, style, { fontSize: `${size}px`, ...options }).setOrigin(0);
+  const object = addTextObject(x, y, text, style, { fontSize: `${size}px`, ...options }).setOrigin(0);
+  const color = globalScene.uiTheme === UiTheme.LEGACY && LEGACY_COLORS[style];
+  return color ? setTextColors(object, color, LEGACY_SHADOW) : object;
 }
 
 /** The options of a text that breaks into lines of that many units. */
@@ -58,13 +75,12 @@ export function fitText<T extends Text>(object: T, text: string, maxWidth: numbe
 
 /** For what the player can do now, or has in use. */
 export const goldIf = (condition: boolean, otherwise = TextStyle.WINDOW): TextStyle =>
-  condition ? TextStyle.SUMMARY_GOLD : otherwise;
+  condition ? SUMMARY_GOLD : otherwise;
 
 const RARITY_STYLES: Partial<Record<RevelationRarity, TextStyle>> = {
-  [RevelationRarity.BLUE]: TextStyle.SUMMARY_BLUE,
-  [RevelationRarity.PURPLE]: TextStyle.SUMMARY_PURPLE,
-  [RevelationRarity.GOLD]: TextStyle.SUMMARY_GOLD,
+  [RevelationRarity.BLUE]: SUMMARY_BLUE,
+  [RevelationRarity.PURPLE]: SUMMARY_PURPLE,
+  [RevelationRarity.GOLD]: SUMMARY_GOLD,
 };
 
-export const revelationRarityStyle = (rarity: RevelationRarity): TextStyle =>
-  RARITY_STYLES[rarity] ?? TextStyle.SUMMARY_GRAY;
+export const revelationRarityStyle = (rarity: RevelationRarity): TextStyle => RARITY_STYLES[rarity] ?? SUMMARY_GRAY;
