@@ -32,7 +32,8 @@ const PANEL: FactsLayout = {
 };
 
 const EGG_SUMMARY: FactsLayout = {
-  chart: [37, -6, 0.58],
+  // Between the egg moves and the frame.
+  chart: [42, -4.5, 0.53],
   gender: [84, 70],
   genderMark: [70, 70],
   stars: [82, 82],

@@ -5,6 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { getStatKey } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { RichText } from "../rich-text";
+import { squeezeToFit } from "../text/fit";
 import { getBBCodeFrag } from "../text/markup";
 import { getTextColor } from "../text/styles";
 import { addBBCodeTextObject, addTextObject, colorAs } from "../text/text";
@@ -26,6 +27,8 @@ const AXES: [x: number, y: number, shiftX: number, shiftY: number][] = [
 ];
 const CLOCKWISE = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPDEF, Stat.SPATK];
 const NO_IVS = [0, 0, 0, 0, 0, 0];
+/** That of a value with its gain: no title reaches further to the sides. */
+const VALUE_WIDTH = 30;
 
 function cornersOf(ivs: number[]): Phaser.Math.Vector2[] {
   return CLOCKWISE.map((stat) => {
@@ -53,7 +56,9 @@ export class StatsContainer extends Phaser.GameObjects.Container {
       const left = CENTER_X + 1.325 * RADIUS * dx + 6 * Math.sign(dx);
       const top = CENTER_Y + 1.325 * RADIUS * dy - 4;
       const title = addTextObject(left, top, t(getStatKey(stat)), TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
-      if (!showDiff) {
+      if (showDiff) {
+        squeezeToFit(title, VALUE_WIDTH);
+      } else {
         title.setPosition(left + shiftX, top + shiftY);
       }
       this.#titles.push(title);
