@@ -42,7 +42,10 @@ export function shelfCell(offer: EryouShopOffer, state: ShelfCellState, onTap: (
     ?.setOrigin(0.5)
     .setPosition(16, HEIGHT / 2);
   cell.paragraph(29, 6, name, { size: small, style: goldIf(state.isSelected), width: WIDTH - 34, maxLines: 2 });
-  cell.text(29, 22, `${groupDigits(offer.price)} PT`, { style: TextStyle.MONEY, size: tiny });
+  cell.text(29, 22, t("eryou/training:price", { pt: groupDigits(offer.price) }), {
+    style: TextStyle.MONEY,
+    size: tiny,
+  });
   cell
     .text(WIDTH - 6, 22, t(`eryou/shop:shelf.tier.${tier}`), { style: TIER_STYLES[tier], size: tiny, width: 24 })
     .setOrigin(1, 0);

@@ -24,7 +24,7 @@ export function openStarterPtShop(screen: Screen, cursor = FIRST_OFFER_ROW): voi
     counter.row(label, async () => (await act()) || openStarterPtShop(screen, row));
   const labelOf = ({ abilityId, price }: PtShopOffer): string => {
     const tag = abilityId === featured ? "ptTagUp" : TIER_TAGS[getAbilityTierInfo(abilityId).tier];
-    return `${tag ? counter.text(tag) : ""}${nameOf(abilityId)} - ${price} PT`;
+    return (tag ? counter.text(tag) : "") + counter.text("ptOffer", { abilityName: nameOf(abilityId), price });
   };
 
   const title = [
