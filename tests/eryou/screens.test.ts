@@ -64,7 +64,7 @@ describe("the widgets", () => {
   test("texts of any colour can be read on the legacy theme's cream", () => {
     const { scene } = screen.game;
     const luminance = (color: number): number => {
-      const { r, g, b } = Phaser.Display.Color.IntegerToColor(color);
+      const { r, g, b } = Phaser.Display.Color.IntegerToRGB(color);
       const [red, green, blue] = [r, g, b].map((part) => ((part / 255 + 0.055) / 1.055) ** 2.4) as [
         number,
         number,
