@@ -6,7 +6,9 @@ import { healerVigorStacksOf } from "../../src/constellations/series/healer/vigo
 import { lingStacksOf } from "../../src/constellations/series/ling/stacks";
 import { nianLiStacksOf } from "../../src/constellations/series/nian-li";
 import { abyss } from "../../src/eryou/abyss/buffs";
+import { Stat } from "../../src/core/enums/creature";
 import type { Critter } from "../../src/field/critter";
+import { getLentStat } from "../../src/field/critter/stats";
 import { CustomCritterData } from "../../src/field/custom-critter-data";
 import { CritterData } from "../../src/save/critter-data";
 import { grownIn, ICE_AGE, TOTEM_AGE } from "../../src/talents/effects/era-table";
@@ -41,6 +43,17 @@ test.each<[name: string, stored: unknown, read: (critter: Critter) => unknown]>(
     new CritterData({ ...store(critter), customCritterData: { [name]: value, later: 7 } } as never).toCritter();
   expect([read(load(stored)), read(load("junk"))]).toEqual([stored, read(critter)]);
   expect(store(load(stored)).customCritterData).toMatchObject({ [name]: stored, later: 7 });
+});
+
+test("what was put on a creature for its stay comes back within its bounds, and each bonus to its own stat", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const load = (jiemingShield: number, jiemingShareBonus: unknown[]): Critter => {
+    const qorvaRuntime = { jiemingShield, jiemingShareBonus };
+    return new CritterData({ ...store(battle.critter(mine(0))), qorvaRuntime } as never).toCritter();
+  };
+  expect(load(9_000_001, []).getJiemingShield()).toBe(9_000_000);
+  const lent = [[1, 2, 3, 4, 5, 6], [1, null, 3, 4, 5, 6]].map((bonus) => getLentStat(load(30.5, bonus), Stat.SPD));
+  expect(lent).toEqual([6, 0]);
 });
 
 test("systems that are not in play leave nothing in a creature's save", async () => {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { CritterType, Nature } from "../../src/core/enums/creature";
+import { allSpecies } from "../../src/data/species/all-species";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { WeatherType } from "../../src/core/enums/world";
 import { ModifierData } from "../../src/save/records/modifier-data";
@@ -20,8 +21,11 @@ function parsed(change: (session: Parsed) => void): SessionSaveData {
 }
 
 test("a run of the first version is brought up to date", () => {
+  const { speciesId, forms } = allSpecies.find(({ type1, forms: [, other] }) => other && other.type1 !== type1)!;
   const { party, modifiers, money, trainer, arena } = parsed((session) => {
     const [first] = session.party;
+    const { lucaraType: _, ...changed } = { ...first, id: 1, species: speciesId, formIndex: 1 };
+    session.party.push(changed);
     Object.assign(session, { gameVersion: "1.0.5", money: 10.9, trainer: { trainerType: 1, female: true } });
     Object.assign(first, { natureOverride: Nature.BOLD, mysteryEncounterCritterData: { spriteScale: 2 } });
     session.arena.weather = { weatherType: WeatherType.HARSH_SUN, turnsLeft: 3 };
@@ -36,6 +40,7 @@ test("a run of the first version is brought up to date", () => {
     lucaraType: CritterType.GHOST,
     customCritterData: { nature: Nature.BOLD, spriteScale: 2 },
   });
+  expect(party.at(-1)!.lucaraType).toBe(forms[1]!.type1);
   expect(modifiers).toMatchObject([
     { className: "TempStatStageBoosterModifier", args: [2, 5, 5] },
     { args: [15, 15] },

@@ -35,6 +35,7 @@ interface Keeping<T> {
 
 /** What others are worked out from. */
 interface Known {
+  formIndex: number;
   shiny: boolean;
   variant: Variant;
   metBiome: BiomeId | -1;
@@ -111,7 +112,9 @@ const inEveryRecord = {
   moveset: saved<(CritterMove | null)[]>([], soundMoveset, { lacking: firstMoves, copy: copyMoves }),
   status: saved<Status | null>(null, soundStatus, { copy: copyStatus }),
 
-  lucaraType: saved(CritterType.UNKNOWN, memberOf(CritterType), { lacking: (_, { type1 }) => type1 }),
+  lucaraType: saved(CritterType.UNKNOWN, memberOf(CritterType), {
+    lacking: ({ formIndex = 0 }, species) => (species.forms[formIndex] ?? species).type1,
+  }),
   isLucaralized: saved(false),
   stellarTypesBoosted: saved<CritterType[]>([], listOf(memberOf(CritterType))),
 

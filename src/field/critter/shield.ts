@@ -1,12 +1,12 @@
 import { tell } from "../../battle/moments";
-import { strictlyWhole } from "../../save/records/sound";
+import { whole } from "../../save/records/sound";
 import type { Critter } from "../critter";
 import { stayState } from "../system-state";
 
 const MAX_SHIELD = 9_000_000;
 
 /** Points that stand in front of the HP, whoever gave them. */
-const jieming = stayState("jieming", { shield: 0 }, { shield: strictlyWhole(0, MAX_SHIELD) });
+const jieming = stayState("jieming", { shield: 0 }, { shield: whole(0, MAX_SHIELD) });
 
 export const getJiemingShield = (critter: Critter): number => jieming(critter).shield;
 

@@ -10,7 +10,7 @@ import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
 import { applyChallenges } from "../../run/challenges/apply";
-import { amount, first, listOf } from "../../save/records/sound";
+import { amount, rowOf } from "../../save/records/sound";
 import type { Critter } from "../critter";
 import { NOTHING_PUT_ON, stayState } from "../system-state";
 import { calculateStat } from "./stat-formula";
@@ -36,7 +36,7 @@ export function setStat(critter: Critter, stat: Stat, value: number, bypassSummo
 const lent = stayState(
   "jiemingShare",
   { bonus: [] as readonly number[] },
-  { bonus: first(PERMANENT_STATS.length, listOf(amount)) },
+  { bonus: rowOf(PERMANENT_STATS.length, amount) },
 );
 
 /** Asked many times for every hit, and mostly of somebody to whom nothing is lent. */

@@ -1,5 +1,4 @@
 import { CustomCritterData } from "../../field/custom-critter-data";
-import { getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterData } from "../critter-data";
 import type { CritterType, Nature } from "../../core/enums/creature";
 import type { ModifierData } from "../records/modifier-data";
@@ -95,9 +94,6 @@ function migrateLucara(session: SessionSaveData): void {
       }
     }
     session[list] = session[list].filter(({ className }) => className !== "LucaralizeModifier");
-    for (const member of party) {
-      member.lucaraType ??= getCritterSpeciesForm(member.species, member.formIndex).type1;
-    }
   }
 }
 
