@@ -65,14 +65,16 @@ export class SplashPopup {
         this.handleClose();
       }
     });
-    // Keys stay within the card once a control has the focus, as after a tick of the box. Those of no use here close it.
-    this.popup?.addEventListener("keydown", ({ key, target }) => {
-      const isForCard = CARD_KEYS.includes(key) || (key === "Enter" && target instanceof HTMLButtonElement);
-      if (!isForCard) {
-        this.handleClose();
-      }
-    });
+    window.addEventListener("keydown", this.#closeByKey, { capture: true });
   }
+
+  /** Neither the card's own controls nor a form beneath it hand their keys on to the game. Those of no use here close it. */
+  readonly #closeByKey = ({ key, target }: KeyboardEvent): void => {
+    const isForCard = CARD_KEYS.includes(key) || (key === "Enter" && target instanceof HTMLButtonElement);
+    if (!isForCard) {
+      this.handleClose();
+    }
+  };
 
   /** To follow is no wish to be left alone, whatever the box says. */
   async openBilibiliPage(address = updatesChannel.page): Promise<void> {
@@ -111,6 +113,7 @@ export class SplashPopup {
   }
 
   close(): void {
+    window.removeEventListener("keydown", this.#closeByKey, { capture: true });
     if (this.popup && !this.popup.inert) {
       closeDialog(this.popup, () => (this.popup = null));
     }

@@ -123,39 +123,52 @@ story(
   { invited: true },
 );
 
-story("who has logged out is asked for a name, until somebody has logged in", async (player) => {
-  await arrive(player);
-  await player.press("KeyM");
-  await player.see("MENU");
-  const name = await player.page.evaluate(() =>
-    Object.keys(localStorage)
-      .find((key) => key.startsWith("data_"))!
-      .slice(5),
-  );
-  // Through the menu's explanation into its last entry.
-  while ((await player.mode()) !== "LOGIN_FORM") {
-    await player.tapLine("Log Out", "↓");
-    await player.page.waitForTimeout(150);
-  }
-  await player.open();
-  await player.see("LOGIN_FORM");
-  await player.shot("login");
-  await player.page.getByRole("textbox").fill(name);
-  await player.press("Enter");
-  await player.see("TITLE");
-  // With the page closed: a save that is just due would be refused.
-  await player.page.goto("about:blank");
-  await player.page.context().clearCookies();
-  await player.open();
-  await player.see("TITLE");
-});
+story(
+  "who has logged out is asked for a name, until somebody has logged in",
+  async (player) => {
+    const invitation = player.page.locator("#splash-popup");
+    await invitation.waitFor();
+    await arrive(player);
+    await invitation.waitFor({ state: "detached" });
+    await player.press("KeyM");
+    await player.see("MENU");
+    const name = await player.page.evaluate(() =>
+      Object.keys(localStorage)
+        .find((key) => key.startsWith("data_"))!
+        .slice(5),
+    );
+    // Through the menu's explanation into its last entry.
+    while ((await player.mode()) !== "LOGIN_FORM") {
+      await player.tapLine("Log Out", "↓");
+      await player.page.waitForTimeout(150);
+    }
+    await player.open();
+    await player.see("LOGIN_FORM");
+    await invitation.waitFor();
+    await player.page.getByRole("textbox").press(name[0]!);
+    await invitation.waitFor({ state: "detached" });
+    await player.shot("login");
+    await player.page.getByRole("textbox").fill(name);
+    await player.press("Enter");
+    await player.see("TITLE");
+    // With the page closed: a save that is just due would be refused.
+    await player.page.goto("about:blank");
+    await player.page.context().clearCookies();
+    await player.open();
+    await player.see("TITLE");
+  },
+  DESK,
+  { invited: true },
+);
 
 story(
   "the page that ships plays with its own files alone, each by an address that a later one won't share",
   async (player) => {
     const lasting = new Set<string>();
+    const asked = new Set<string>();
     player.page.on("request", (request) => {
       const [path, query = ""] = request.url().replace(inject("release"), "").split("?") as [string, string?];
+      asked.add(path);
       if (/^(locales|fonts|images|audio|packs|battle-anims)\//.test(path) && !/(^|&)t=/.test(query)) {
         lasting.add(path);
       }
@@ -165,6 +178,8 @@ story(
     await setOut(player);
     await playToWave(player, 1);
     await player.shot("release");
+    // Later the line may be gone.
+    await expect.poll(() => asked.has("locales/en.mystery-encounters.json")).toBe(true);
     expect([...lasting]).toEqual([]);
   },
   DESK,

@@ -52,7 +52,10 @@ test("what was put on a creature for its stay comes back within its bounds, and 
     return new CritterData({ ...store(battle.critter(mine(0))), qorvaRuntime } as never).toCritter();
   };
   expect(load(9_000_001, []).getJiemingShield()).toBe(9_000_000);
-  const lent = [[1, 2, 3, 4, 5, 6], [1, null, 3, 4, 5, 6]].map((bonus) => getLentStat(load(30.5, bonus), Stat.SPD));
+  const lent = [
+    [1, 2, 3, 4, 5, 6],
+    [1, null, 3, 4, 5, 6],
+  ].map((bonus) => getLentStat(load(30.5, bonus), Stat.SPD));
   expect(lent).toEqual([6, 0]);
 });
 

@@ -2,6 +2,7 @@ import { loadFirstAnimations } from "../../anims/first-animations";
 import { fetchFile } from "../../core/platform/requests";
 import { playProgramSometime } from "../../core/play-program";
 import { ANIMS_PACK, LATER_PACK } from "../../core/startup/pack-format";
+import { loadLateTexts } from "../../core/text/i18n";
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "./failed-files";
 import { openPack } from "./packs";
@@ -17,7 +18,11 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
     return;
   }
   const isFirstTurn = untilPlayerThinks(scene);
-  void isFirstTurn.then(() => queueFurtherSounds(scene));
+  void isFirstTurn.then(() => {
+    queueFurtherSounds(scene);
+    // Should the line go, an encounter would have nothing to say.
+    void loadLateTexts("mystery-encounters");
+  });
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
   await playProgramSometime();

@@ -35,8 +35,11 @@ export function showArrivals(): void {
 
 /** Says why there is no picture. Does nothing once there is one. */
 export function tellOnPage(text: keyof PageTexts): void {
-  offerWideLetters();
-  document.getElementById("start")?.replaceChildren(findPageText(text));
+  const start = document.getElementById("start");
+  if (start) {
+    offerWideLetters();
+    start.replaceChildren(findPageText(text));
+  }
 }
 
 function findPageText(text: keyof PageTexts): string {
