@@ -1,12 +1,10 @@
 import { canMakeWay, getPartyIndex, getReserves } from "../battle/line-up";
 import { decide } from "../battle/moments";
 import { phases } from "../battle/phase";
-import { endWaveByFlight } from "../battle/phases/run/flight";
+import { flee } from "../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../core/enums/battle";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
-import { getCritterNameWithAffix } from "../core/text/critter-names";
-import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 
@@ -44,9 +42,13 @@ export class ForceSwitchOutHelper {
     if (critter.isPlayer()) {
       return this.#switchPlayer(critter);
     }
-    return globalScene.currentBattle!.battleType === BattleType.WILD
-      ? this.#flee(critter)
-      : this.#switchEnemy(critter as EnemyCritter);
+    if (globalScene.currentBattle!.battleType !== BattleType.WILD) {
+      return this.#switchEnemy(critter as EnemyCritter);
+    }
+    if (mayFlee()) {
+      flee(critter);
+    }
+    return false;
   }
 
   #switchPlayer(critter: Critter): boolean {
@@ -75,28 +77,6 @@ export class ForceSwitchOutHelper {
       );
     }
     return !!reserve;
-  }
-
-  #flee(critter: Critter): false {
-    if (!mayFlee()) {
-      return false;
-    }
-    const allies = critter.getAllies();
-    if (critter.hp > 0) {
-      critter.leaveField({ clearEffects: false });
-      const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(critter) });
-      globalScene.queueMessage(message, { prompt: true, promptDelay: 500 });
-      if (globalScene.currentBattle!.double && allies.length > 0) {
-        globalScene.redirectCritterMoves(critter, allies.find((ally) => ally.isActive(true)) ?? allies[0]!);
-      }
-    }
-    if (!allies.some((ally) => ally.isActive(true))) {
-      globalScene.clearEnemyHeldItemModifiers();
-      if (critter.hp > 0) {
-        endWaveByFlight(critter);
-      }
-    }
-    return false;
   }
 }
 

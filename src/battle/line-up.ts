@@ -57,6 +57,12 @@ export function getStandIn(holder: Critter): Critter | undefined {
   return reserves.includes(holder) ? holder : reserves[0];
 }
 
+/** Where somebody whom a creature has revived stands beside it: in a place it still holds, or in that of a fallen partner. */
+export function findPlaceBeside(reviver: Critter, revived: Critter): number | undefined {
+  const holder = hasPlace(revived) ? revived : reviver.getAllies().find((ally) => ally.isFainted());
+  return holder?.getFieldIndex();
+}
+
 /** Where a creature stands in its party. */
 export function getPartyIndex(critter: Critter): number {
   const party: Critter[] = critter.isPlayer() ? globalScene.getPlayerParty() : globalScene.getEnemyParty();

@@ -1,4 +1,5 @@
 import { allAbilities } from "../../abilities/ability";
+import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { SwitchType } from "../../core/enums/battle";
@@ -8,7 +9,6 @@ import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, say } from "../effects";
@@ -34,26 +34,19 @@ export class ravapp extends MoveEffectAttr {
     revived.heal(revived.getMaxHp());
     const message = t("moveTriggers:rav", { critterName: getCritterNameWithAffix(revived) });
     globalScene.unshiftPhase(phases.create("MessagePhase", message, 0, true));
-    this.#bringIn(user as EnemyCritter, revived as EnemyCritter);
+    this.#bringIn(user, revived);
   }
 
   /** The user stays when a place is free in a double battle. */
-  #bringIn(user: EnemyCritter, revived: EnemyCritter): void {
-    const partyIndex = globalScene.getEnemyParty().indexOf(revived);
-    const battle = globalScene.currentBattle!;
-    const ally = user.getAlly();
-    let fieldIndex = -1;
-    if (battle.double) {
-      fieldIndex =
-        partyIndex < battle.getEnemyBattlerCount() ? partyIndex : ally?.isFainted() ? ally.getFieldIndex() : -1;
-    }
-    if (fieldIndex < 0) {
-      fieldIndex = user.getFieldIndex();
+  #bringIn(user: Critter, revived: Critter): void {
+    const place = findPlaceBeside(user, revived);
+    if (place === undefined) {
       void user.hideInfo();
       user.leaveField({ clearEffects: false });
     }
+    const fieldIndex = place ?? user.getFieldIndex();
     globalScene.unshiftPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, { player: false }),
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(revived), { player: false }),
     );
   }
 

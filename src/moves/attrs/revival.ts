@@ -1,3 +1,4 @@
+import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
 import { phases } from "../../battle/phase";
 import { SwitchType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
@@ -5,7 +6,6 @@ import { toDamageValue } from "../../core/numbers";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
@@ -41,7 +41,13 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
       callbackDelay: 0,
       prompt: true,
     });
-    sendBack(user, revived);
+    const place = findPlaceBeside(user, revived);
+    if (place !== undefined) {
+      const partyIndex = getPartyIndex(revived);
+      globalScene.unshiftPhase(
+        phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, partyIndex, { player: false }),
+      );
+    }
   }
 
   override getCondition(): MovePredicate {
@@ -52,24 +58,6 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
     return user.hasTrainer() && globalScene.getEnemyParty().some((member) => member.isFainted() && !member.isBoss())
       ? 20
       : -20;
-  }
-}
-
-/** In a double battle the revived one returns to its own place, or to that of a fainted partner. */
-function sendBack(user: Critter, revived: Critter): void {
-  const party = globalScene.getEnemyParty();
-  const battle = globalScene.currentBattle!;
-  if (!battle.double || party.length < 2) {
-    return;
-  }
-  const partyIndex = party.indexOf(revived as EnemyCritter);
-  const ally = user.getAlly();
-  const fieldIndex =
-    partyIndex < battle.getEnemyBattlerCount() ? partyIndex : ally?.isFainted() ? ally.getFieldIndex() : -1;
-  if (fieldIndex >= 0) {
-    globalScene.unshiftPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, { player: false }),
-    );
   }
 }
 

@@ -1,8 +1,9 @@
 import { Witness } from "../../abilities/apply";
+import { ForceSwitchOutHelper } from "../../abilities/force-switch-out";
 import { canMakeWay, getPartyIndex, getReserves } from "../../battle/line-up";
 import { ask } from "../../battle/moments";
 import { phases } from "../../battle/phase";
-import { endWaveByFlight } from "../../battle/phases/run/flight";
+import { flee } from "../../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
@@ -12,7 +13,6 @@ import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import type { EnemyCritter } from "../../field/enemy-critter";
 import type { MovePredicate } from "../conditions";
 import { putLast } from "./flow/turn-order";
 import type { Move } from "../move";
@@ -24,11 +24,13 @@ const DAMAGING_SWITCHES = [MoveId.U_TURN, MoveId.VOLT_SWITCH, MoveId.FLIP_TURN];
 export class ForceSwitchOutAttr extends MoveEffectAttr {
   readonly #selfSwitch: boolean;
   readonly #switchType: SwitchType;
+  readonly #helper: ForceSwitchOutHelper;
 
   constructor(selfSwitch = false, switchType = SwitchType.SWITCH) {
     super(false, { lastHitOnly: true });
     this.#selfSwitch = selfSwitch;
     this.#switchType = switchType;
+    this.#helper = new ForceSwitchOutHelper(switchType);
   }
 
   isBatonPass(): boolean {
@@ -64,27 +66,18 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
       return;
     }
     leaver.lapseTag(BattlerTagType.COMMANDED);
-    if (leaver.hp <= 0) {
-      return;
-    }
-    const fieldIndex = leaver.getFieldIndex();
-    const isForced = this.#switchType === SwitchType.FORCE_SWITCH;
-    // Baton pass and shed tail leave behind what they hand on.
-    leaver.leaveField({ clearEffects: isForced || this.#switchType === SwitchType.SWITCH });
-    if (leaver.isPlayer() && !isForced) {
+    if (this.#switchType !== SwitchType.FORCE_SWITCH) {
+      this.#helper.switchOutLogic(leaver);
+    } else if (leaver.hp > 0) {
+      const newcomer = reserves[user.randSeedInt(reserves.length)]!;
+      const fieldIndex = leaver.getFieldIndex();
+      leaver.leaveField();
+      const player = leaver.isPlayer();
       globalScene.prependToPhase(
-        phases.create("SwitchPhase", this.#switchType, fieldIndex, { isModal: true, doReturn: true }),
+        phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, getPartyIndex(newcomer), { player }),
         "MoveEndPhase",
       );
-      return;
     }
-    const partyIndex = isForced
-      ? getPartyIndex(reserves[user.randSeedInt(reserves.length)]!)
-      : getTrainerChoice(leaver);
-    globalScene.prependToPhase(
-      phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, { player: leaver.isPlayer() }),
-      "MoveEndPhase",
-    );
   }
 
   #flee(user: Critter, target: Critter, move: Move): void {
@@ -97,25 +90,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
       return;
     }
     leaver.lapseTag(BattlerTagType.COMMANDED);
-    const isStanding = leaver.hp > 0;
-    const allies = leaver.getAllies();
-    if (isStanding) {
-      leaver.leaveField({ clearEffects: false });
-      globalScene.queueMessage(t("moveTriggers:fled", { critterName: getCritterNameWithAffix(leaver) }), {
-        prompt: true,
-        promptDelay: 500,
-      });
-      const replacement = allies.find((ally) => ally.isActive(true)) ?? leaver.getAlly();
-      if (globalScene.currentBattle!.double && replacement) {
-        globalScene.redirectCritterMoves(leaver, replacement);
-      }
-    }
-    if (!allies.some((ally) => ally.isActive(true))) {
-      globalScene.clearEnemyHeldItemModifiers();
-      if (isStanding) {
-        endWaveByFlight(leaver);
-      }
-    }
+    flee(leaver);
   }
 
   getSwitchOutCondition(): MovePredicate {
@@ -187,11 +162,6 @@ function leavesByItself(target: Critter, move: Move): boolean {
 function hpDroppedBelowHalf(critter: Critter): boolean {
   const half = critter.getMaxHp() / 2;
   return critter.hp < half && critter.hp + critter.turnData.damageTaken >= half;
-}
-
-function getTrainerChoice(leaver: Critter): number {
-  const { trainer } = globalScene.currentBattle!;
-  return trainer ? trainer.getNextSummonIndex((leaver as EnemyCritter).trainerSlot) : 0;
 }
 
 /** Brings snow, then leaves. */

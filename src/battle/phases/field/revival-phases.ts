@@ -7,7 +7,7 @@ import { toDamageValue } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { filterFainted } from "../../../ui/battle/party/filters";
-import { bringWithinReach, getPartyIndex, hasPlace } from "../../line-up";
+import { bringWithinReach, findPlaceBeside, getPartyIndex, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -75,11 +75,10 @@ function sendInBeside(member: PlayerCritter, fieldIndex: number): void {
 export class RevivalBlessingPhase extends RevivalPhase {
   protected revive(chosen: PlayerCritter): void {
     giveLife(chosen, 0.5, "moveTriggers:revivalBlessing");
-    const fallen = this.user.getAllies().find((ally) => ally.isFainted());
-    if (fallen && !hasPlace(chosen)) {
-      sendInBeside(chosen, fallen.getFieldIndex());
+    const place = findPlaceBeside(this.user, chosen);
+    if (place !== undefined) {
+      sendInBeside(chosen, place);
     }
-    returnToPlace(chosen);
   }
 }
 phases.register("RevivalBlessingPhase", RevivalBlessingPhase);
@@ -102,15 +101,15 @@ export class ravapp4 extends RevivalPhase {
     }
     const returning = globalScene.getPlayerField().filter((member) => member.isActive() && !member.isOnField());
     returning.forEach(returnToPlace);
-    const ally = this.user.getAlly();
     if (chosen.isOnField()) {
       sendIn(chosen, chosen.getFieldIndex(), true);
-    } else if (returning.includes(chosen)) {
-      return;
-    } else if (ally?.isFainted()) {
-      sendInBeside(chosen, ally.getFieldIndex());
-    } else {
-      sendIn(chosen, this.user.getFieldIndex(), true);
+    } else if (!returning.includes(chosen)) {
+      const place = findPlaceBeside(this.user, chosen);
+      if (place === undefined) {
+        sendIn(chosen, this.user.getFieldIndex(), true);
+      } else {
+        sendInBeside(chosen, place);
+      }
     }
   }
 

@@ -1,10 +1,31 @@
 import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { phases } from "../../phase";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 
-/** The last wild enemy has fled, which pays nothing. An Eryou wave counts as won: after its third there is no other. */
-export function endWaveByFlight(fugitive: Critter): void {
+/** A wild creature leaves the battle for good, and the last one ends the wave. */
+export function flee(fugitive: Critter): void {
+  const isStanding = fugitive.hp > 0;
+  const partner = fugitive.getAllies().find((ally) => ally.isActive(true));
+  if (isStanding) {
+    fugitive.leaveField({ clearEffects: false });
+    const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(fugitive) });
+    globalScene.queueMessage(message, { prompt: true, promptDelay: 500 });
+  }
+  if (partner) {
+    globalScene.redirectCritterMoves(fugitive, partner);
+    return;
+  }
+  globalScene.clearEnemyHeldItemModifiers();
+  if (isStanding) {
+    endWave(fugitive);
+  }
+}
+
+/** It pays nothing. An Eryou wave counts as won: after its third there is no other. */
+function endWave(fugitive: Critter): void {
   const { fightsInSquads, settlesAtEnd } = globalScene.gameMode;
   if (fightsInSquads) {
     discardPendingSpeedTurnPhases();
