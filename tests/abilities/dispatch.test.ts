@@ -90,6 +90,12 @@ test("the passive that acts is the one that speaks", async () => {
   expect(shown).toEqual([AbilityId.DRINK_DEEP]);
 });
 
+test("luck in critical hits counts once, however many abilities bring it", async () => {
+  const { critter, enemy } = await fight(AbilityId.LUCKY_PAW);
+  critter.customCritterData.triplePassives = [AbilityId.LUCKY_PAW, AbilityId.BLAZE];
+  expect(enemy.getCritStage(critter, allMoves[MoveId.TACKLE]!)).toBe(1);
+});
+
 test("the fainted are still, except for what answers the faint", async () => {
   const { critter, enemy } = await fight(AbilityId.CSSL5);
   critter.hp = 0;

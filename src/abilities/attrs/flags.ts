@@ -152,15 +152,7 @@ export class BlockCritAbAttr extends FlaggingAbAttr {}
 abAttrs.register("BlockCritAbAttr", BlockCritAbAttr);
 
 /** The owner lands critical hits more often. */
-export class BonusCritAbAttr extends AbAttr {
-  constructor() {
-    super(false);
-  }
-
-  override answer(use: Question<number>): void {
-    use.value++;
-  }
-}
+export class BonusCritAbAttr extends FlaggingAbAttr {}
 abAttrs.register("BonusCritAbAttr", BonusCritAbAttr);
 
 /** The owner's moves get past substitutes, screens, mist and safeguards. */

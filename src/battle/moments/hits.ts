@@ -47,11 +47,9 @@ export const hitMoments = {
   alwaysCrits: yesOrNo<Strike>(attributes("CritOnlyAttr"), usersAbility("ConditionalCritAbAttr")),
   /** From 0 to 1, rolled before the chance by stage. */
   critChance: bonus<{ user: Critter }>(),
-  critStage: bonus<Strike>(
-    attributes("HighCritAttr"),
-    usersItems("CritBoosterModifier", "TempCritBoosterModifier"),
-    usersAbility("BonusCritAbAttr"),
-  ),
+  critStage: bonus<Strike>(attributes("HighCritAttr"), usersItems("CritBoosterModifier", "TempCritBoosterModifier")),
+  /** By one stage, whatever the number of abilities that say so. */
+  raisesCritStage: yesOrNo<Holder>(ability("BonusCritAbAttr")),
   /** What others than the user add to `secondCritChance`, from 0 up. */
   secondCritChanceBonus: bonus<{ user: Critter }>(),
   /** From 0 to 1, of a second kind of critical hit that is drawn apart from the ordinary one. */

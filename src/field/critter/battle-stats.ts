@@ -177,7 +177,7 @@ function applyFieldPresence(critter: Critter, stat: BattleStat, unchanged: numbe
 }
 
 export function getCritStage(target: Critter, source: Critter, move: Move): number {
-  let stage = ask("critStage", { user: source, target, move });
+  let stage = ask("critStage", { user: source, target, move }) + (ask("raisesCritStage", { critter: source }) ? 1 : 0);
   const boost = source.getTag("CritBoostTag");
   if (boost) {
     const isWeakCheer = battlerTags.is(boost, "DragonCheerTag") && !boost.typesOnAdd.includes(CritterType.DRAGON);
