@@ -108,6 +108,23 @@ test("no firefighter is offered for one whom the fire has felled", async () => {
   expect(battle.phases).not.toContain("FirefighterChoicePhase");
 });
 
+test("a firefighter comes in only for another of its own trainer", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await fight({
+    mine: [shellip, shellip],
+    foes: [shellip, shellip, ["SHELLIP", 50, { ability: "FIREFIGHTER" }]],
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  const [first, second, reserve] = battle.battle.enemyParty;
+  first!.trainerSlot = TrainerSlot.TRAINER;
+  second!.trainerSlot = reserve!.trainerSlot = TrainerSlot.TRAINER_PARTNER;
+  const countChoices = (): number => battle.phases.filter((name) => name === "FirefighterChoicePhase").length;
+  await battle.turn(use("FLAMETHROWER", foe(0)));
+  expect(countChoices()).toBe(0);
+  await battle.turn(use("FLAMETHROWER", foe(1)));
+  expect(countChoices()).toBe(1);
+});
+
 test("the ability of one who has left is not shown over the newcomer", async () => {
   const battle = await twoOfMine();
   const showAbility = vi.spyOn(battle.scene.abilityBar, "showAbility").mockClear();

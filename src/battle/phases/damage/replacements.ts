@@ -63,7 +63,7 @@ export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: Battl
   );
 }
 
-/** A red card has sent the other enemy away, and the only reserve comes in for it. */
+/** The other enemy was made to leave, and the only reserve comes in for it. */
 function isLastReserveOnItsWay(others: EnemyCritter[], reserves: EnemyCritter[]): boolean {
   return (
     globalScene.currentBattle!.double &&

@@ -7,28 +7,24 @@ import { EFFECTIVE_STATS, getStatKey } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { getPartyIndex, getReserves } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
-import { isFirefighterReady } from "./firefighter";
 
 /** Asks whether a benched firefighter comes in for whoever was hit, or somebody grows stronger instead. */
 export class FirefighterChoicePhase extends BattlePhase {
   readonly #firefighter: Critter;
-  readonly attacker: Critter;
-  readonly #targetFieldIndex: number;
-  readonly #isPlayerSide: boolean;
+  readonly #scorched: Critter;
 
-  constructor(firefighterCritter: Critter, attacker: Critter, targetFieldIndex: number, isPlayerSide: boolean) {
+  constructor(firefighter: Critter, scorched: Critter) {
     super();
-    this.#firefighter = firefighterCritter;
-    this.attacker = attacker;
-    this.#targetFieldIndex = targetFieldIndex;
-    this.#isPlayerSide = isPlayerSide;
+    this.#firefighter = firefighter;
+    this.#scorched = scorched;
   }
 
   override start(): void {
-    // An earlier question may have called it in already.
-    if (!isFirefighterReady(this.#firefighter)) {
+    // An earlier question may have called it in already, or what the hit set off has moved the other.
+    if (!this.#scorched.isActive(true) || !getReserves(this.#scorched).includes(this.#firefighter)) {
       this.end();
       return;
     }
@@ -50,16 +46,13 @@ export class FirefighterChoicePhase extends BattlePhase {
 
   #callIn(): void {
     firefightersOnCall.add(this.#firefighter);
-    const party: Critter[] = this.#isPlayerSide ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
-    const slotIndex = party.indexOf(this.#firefighter);
-    if (slotIndex !== -1) {
-      globalScene.unshiftPhase(
-        phases.create("SwitchSummonPhase", SwitchType.SWITCH, this.#targetFieldIndex, slotIndex, {
-          doReturn: true,
-          player: this.#isPlayerSide,
-        }),
-      );
-    }
+    const fieldIndex = this.#scorched.getFieldIndex();
+    globalScene.unshiftPhase(
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(this.#firefighter), {
+        doReturn: true,
+        player: this.#scorched.isPlayer(),
+      }),
+    );
   }
 }
 phases.register("FirefighterChoicePhase", FirefighterChoicePhase);
