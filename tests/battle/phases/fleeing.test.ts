@@ -43,3 +43,13 @@ test("where the next comes in for one that was caught, nobody comes who has fled
   await battle.turn(throwBall("MASTER_BALL"));
   expect(battle.scene.getEnemyParty().filter((enemy) => enemy.isOnField())).toEqual([]);
 });
+
+test("nobody takes the place of one released when the other wild creature has fled", async () => {
+  const battle = await fight({ mine: Array.from({ length: 6 }, () => STURDY), foes: [STURDY, STURDY] });
+  await battle.turn(use("ROAR", foe(0)));
+  battle.chosenMember = 0;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(battle.phases).toContain("AttemptCapturePhase");
+  expect(battle.phases).not.toContain("SwitchSummonPhase");
+});

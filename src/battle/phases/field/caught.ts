@@ -18,6 +18,7 @@ import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, hasPlace } from "../../line-up";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";
+import { isEnemyPartyWipedOut } from "../run/victory-phase";
 
 // What becomes of a creature whose ball has locked.
 
@@ -178,8 +179,7 @@ export async function loadMember(member: PlayerCritter): Promise<void> {
 
 /** Whoever was released may have been fighting. */
 function sendOut(member: PlayerCritter): void {
-  const isFighting = globalScene.getEnemyParty().some((enemy) => !enemy.isFainted());
-  if (!isFighting || !hasPlace(member)) {
+  if (isEnemyPartyWipedOut() || !hasPlace(member)) {
     return;
   }
   const place = member.getFieldIndex();
