@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
 import { type Fight, fight, type Fighter, foe, throwBall, type Traits, use } from "../../headless/fight";
@@ -52,4 +53,12 @@ test("nobody takes the place of one released when the other wild creature has fl
   await battle.turn(throwBall("MASTER_BALL"));
   expect(battle.phases).toContain("AttemptCapturePhase");
   expect(battle.phases).not.toContain("SwitchSummonPhase");
+});
+
+test("nobody asks one who has fled what it would do", async () => {
+  const battle = await afterFlight("a");
+  const create = vi.spyOn(phases, "create");
+  await battle.turn();
+  expect(create).toHaveBeenCalledWith("EnemyCommandPhase", 1);
+  expect(create).not.toHaveBeenCalledWith("EnemyCommandPhase", 0);
 });

@@ -109,7 +109,7 @@ function repairEnemies(): void {
 
 function askForCommands(): void {
   globalScene.getField().forEach((critter, slot) => {
-    if (!critter?.isAllowedInBattle()) {
+    if (!critter || !canFight(critter)) {
       return;
     }
     if (critter.isPlayer()) {
