@@ -22,14 +22,15 @@ const abilityOf =
       [name],
       (matter, value, witness) => {
         const critter = (matter as Record<W, Critter>)[whose];
-        // Nearly always there is nobody to ask, and this happens many times for every hit.
+        // Nearly always there is nobody to ask, and this happens many times for every hit. So `assign` makes the copies:
+        // spreading records of many shapes takes ten times as long.
         return critter.getAbility().hasAttr(name) || critter.hasPassive()
           ? askAbilities(critter, name, matter, value, witness)
           : value;
       },
       (facts) => {
         const critter = (facts as Record<W, Critter>)[whose];
-        const use: AbilityUse = { ...facts, critter, passive: false };
+        const use: AbilityUse = Object.assign({ critter, passive: false }, facts);
         tellSide(name, use, options);
         use.passive = true;
         tellSide(name, use, options);

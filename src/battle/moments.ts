@@ -119,8 +119,9 @@ export function tell<K extends ToldName>(
   name: K,
   ...[facts]: object extends RecordOf<K> ? [facts?: RecordOf<K>] : [facts: RecordOf<K>]
 ): Reply<K> {
-  const act = (): unknown => tellAll(moments.get(name)!, facts ?? {});
-  return (tellingWatch.around ? tellingWatch.around(name, act) : act()) as Reply<K>;
+  const row = moments.get(name)!;
+  const { around } = tellingWatch;
+  return (around ? around(name, () => tellAll(row, facts ?? {})) : tellAll(row, facts ?? {})) as Reply<K>;
 }
 
 function tellAll({ kind, listeners, hooks }: Row, facts: object): unknown {
@@ -129,7 +130,9 @@ function tellAll({ kind, listeners, hooks }: Row, facts: object): unknown {
   }
   const actors: object[] = [];
   for (const listener of listeners) {
-    actors.push(...listener.tell(facts, kind === "first"));
+    for (const actor of listener.tell(facts, kind === "first")) {
+      actors.push(actor);
+    }
     if (kind === "first" && actors.length > 0) {
       return actors[0];
     }

@@ -35,7 +35,8 @@ export const usersItems = <K extends ModifierName>(
   listener(
     names,
     (matter, value) => askItems(names, (matter as Intent).user, matter, value),
-    (facts, isFirstEnough) => tellItems(names, { ...facts, critter: (facts as Intent).user }, isFirstEnough),
+    (facts, isFirstEnough) =>
+      tellItems(names, Object.assign({ critter: (facts as Intent).user }, facts), isFirstEnough),
   );
 
 /** The same as `items`, but who is first to try is left to chance. */

@@ -36,7 +36,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const canCrit = !blocksCriticalHits(target);
   const isCritical = isCriticalHit(target, source, move) && canCrit;
   const isSecondCritical = canCrit && isSecondCriticalHit(source);
-  tell("aboutToHurt", { ...strike, move });
+  tell("aboutToHurt", strike);
   const witness = new Witness();
   const hit = target.getAttackDamage(source, move, { isCritical, witness, isSecondCritical });
   witness.speak();
