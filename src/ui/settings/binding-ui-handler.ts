@@ -11,7 +11,6 @@ import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 import { recolor } from "./setting-row";
-import { NavigationManager } from "./tab-bars";
 
 const WIDTH = 160;
 const LEFT = (320 - WIDTH) / 2;
@@ -177,9 +176,7 @@ abstract class AbstractBindingUiHandler extends UiHandler<BindingRequest> {
   }
 
   #confirm(): boolean {
-    const success = this.swapAction();
-    NavigationManager.getInstance().updateIcons();
-    return this.cancelFn?.(success) ?? false;
+    return this.cancelFn?.(this.swapAction()) ?? false;
   }
 
   /** Answers whether the binding has its new key. */

@@ -97,7 +97,6 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
     if (deleteBind(config, this.rows[this.row]!.key)) {
       gameData.saveMappingConfigs(inputController.selectedDevice[InputDevice.KEYBOARD]!, config);
       this.updateBindings();
-      this.refreshIcons();
     }
   }
 }

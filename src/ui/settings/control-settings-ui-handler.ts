@@ -105,6 +105,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
 
   /** Shows what the device's keys are bound to now. */
   updateBindings(): void {
+    this.refreshIcons();
     const config = this.getActiveConfig();
     this.#showLayout(config && this.layouts.get(config.padType));
     if (!config) {
