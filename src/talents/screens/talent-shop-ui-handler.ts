@@ -214,7 +214,7 @@ export class TalentShopUiHandler extends AwaitableUiHandler<TalentShopRequest> {
     const { UP, DOWN, LEFT, RIGHT } = Button;
     const { cursor } = this;
     if (cursor === VIEW_PARTY) {
-      return { [DOWN]: this.canRefresh() ? REFRESH : 0 };
+      return { [UP]: 0, [DOWN]: this.canRefresh() ? REFRESH : 0 };
     }
     if (cursor === REFRESH) {
       return { [UP]: VIEW_PARTY, [DOWN]: 0, [LEFT]: VIEW_PARTY, [RIGHT]: VIEW_PARTY };
