@@ -64,7 +64,10 @@ export class SwitchPhase extends BattlePhase {
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
     const purpose = this.#isModal ? PartyUiMode.FAINT_SWITCH : PartyUiMode.POST_BATTLE_SWITCH;
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose, fieldIndex, choose: onChosen, refuse: filterNonFainted });
+    // On the first who can come: whoever only ever confirms gets on.
+    const startCursor = Math.max(party.indexOf(getBench()[0]!), 0);
+    const request = { purpose, fieldIndex, startCursor, choose: onChosen, refuse: filterNonFainted };
+    void globalScene.ui.setMode(UiMode.PARTY, request);
   }
 
   #send(fieldIndex: number, slotIndex: number, switchType: SwitchType): void {

@@ -50,6 +50,8 @@ interface PartyRequest {
   purpose: PartyUiMode;
   /** Of the creature that is to leave, when somebody is to take its place. */
   fieldIndex?: number;
+  /** The first member, unless told otherwise. */
+  startCursor?: number;
   choose?: PartySelectCallback;
   /** Whom it names a reason for can't be picked. */
   refuse?: CritterSelectFilter;
@@ -165,6 +167,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     if (this.isItemMode) {
       this.#discardModeButton.toggleIcon(this.partyUiMode);
       this.setCursor(this.manageCursor);
+    } else if (request.startCursor) {
+      this.setCursor(request.startCursor);
     }
     return true;
   }
