@@ -14,7 +14,7 @@ import { critterFx, useCritterPipeline } from "../pipelines/sprite-fx";
 import { addChoiceZone, type Choice, offerToPointer } from "../pointing";
 import { EryouRings, RING_CENTRES } from "./eryou-rings";
 import { JIEMING_PLACE, JiemingButton } from "./jieming-button";
-import { EMBLEM_PLACE, MechanicButton } from "./mechanic-button";
+import { getEmblemPlace, MechanicButton } from "./mechanic-button";
 import { type CommandOffer, isEmblemShown, type Mechanic, MECHANICS } from "./offer";
 
 const OPTIONS = ["fight", "ball", "critter", "run"];
@@ -84,6 +84,9 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   showMechanic(mechanic: Mechanic, critter: Critter | undefined, offer: CommandOffer): boolean {
     const button = this.#mechanics.get(mechanic)!;
     if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.hasSquadHud)) {
+      if (!this.#isEryou) {
+        button.setPosition(...getEmblemPlace());
+      }
       button.show(critter);
     } else {
       button.hide();
@@ -112,7 +115,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     this.#jieming.setInRing(isEryou);
     place(this.#jieming, RING_CENTRES[Command.JIEMING], JIEMING_PLACE);
     const wish = this.#mechanics.get(Command.WISH)!;
-    place(wish, RING_CENTRES[Command.WISH], EMBLEM_PLACE);
+    place(wish, RING_CENTRES[Command.WISH], getEmblemPlace());
     place(wish.countText, [11.5, 0], [0, 11.5]);
     place(this.#lucara.setScale(either(0.65, 1.3)), [27, -20], [-32, 15]);
     place(this.#backpack.setFontSize(either(40, 96)), [-211, -23], [-120, 0]);
@@ -139,7 +142,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       return [JIEMING_PLACE[0] - this.#jieming.radius - 4, JIEMING_PLACE[1]];
     }
     if (this.#mechanics.has(cursor as Mechanic)) {
-      return [EMBLEM_PLACE[0] - 18, EMBLEM_PLACE[1]];
+      const [x, y] = getEmblemPlace();
+      return [x - 18, y];
     }
     return cursor === Command.BACKPACK ? [-125, 8] : undefined;
   }

@@ -7,7 +7,10 @@ import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";
 import type { Mechanic } from "./offer";
 
-export const EMBLEM_PLACE = [88, -80] as const;
+/** Behind the enemy; a squad of six reaches to the edge, and leaves room before the first. */
+const PLACES = { usual: [88, -80], squad: [-92, -80] } as const;
+export const getEmblemPlace = (): readonly [x: number, y: number] =>
+  PLACES[globalScene.gameMode.fightsInSquads ? "squad" : "usual"];
 const SIZE = 21;
 const HALO_RADIUS = 13;
 /** How much faster the halo turns under the cursor. */
@@ -64,7 +67,7 @@ export class MechanicButton extends Phaser.GameObjects.Container {
   #rotation: Phaser.Tweens.Tween | null = null;
 
   constructor(mechanic: Mechanic) {
-    super(globalScene, ...EMBLEM_PLACE);
+    super(globalScene);
     this.#mechanic = mechanic;
     const look = LOOKS[mechanic];
     this.emblem = look.createEmblem();
