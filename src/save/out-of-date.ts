@@ -20,8 +20,13 @@ let stamps = 0;
 
 /** What this page knows from now on is what is stored. */
 export function beginReading(gameData: GameData): void {
+  const { player } = gameData;
   gameData.isOutOfDate = false;
-  gameData.player.stamp = localStorage.getItem(stampKey(gameData.player));
+  player.stamp = localStorage.getItem(stampKey(player));
+  if (player.stamp && !player.stamp.includes(" ")) {
+    // Of a page with an older game: it writes unseen, under the one stamp it has, until it finds another.
+    stampSaves(player);
+  }
 }
 
 /** Tells the other tabs that what they know is out of date. */

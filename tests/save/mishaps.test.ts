@@ -210,6 +210,14 @@ describe("a game that is open twice", () => {
     expect(before).not.toContain(undefined);
   });
 
+  test("in two tabs: one with an older game, whose writing nobody would notice, may write no more", async () => {
+    await page.begin(1);
+    const olderPage = "WYLrF1SDyPMmzNTY3pMwgAMf1i6QwOiF";
+    localStorage.setItem("openPage_Player", olderPage);
+    await page.open();
+    expect(stored().openPage_Player).not.toBe(olderPage);
+  });
+
   test.each<[string, Fault | null, number]>([
     ["at a check", null, 0],
     ["at a save", null, 300],
