@@ -152,6 +152,17 @@ describe("the lobby", () => {
     ]);
   });
 
+  test("whoever only confirms comes to a team first, and with a full one to a run", async () => {
+    await openLobby();
+    screen.press(ACTION);
+    data.presetTeam = [SpeciesId.SHELLIP, SpeciesId.SOOTKIN, SpeciesId.HEDLIN, SpeciesId.CULMIT];
+    const { controller } = await openLobby("team0");
+    screen.press(ACTION, ACTION);
+    expect(controller.startRun).toHaveBeenCalledWith({ kind: "dungeon", dungeonType: "pt", level: 1 });
+    data.dungeonUnlocks.pt = 2;
+    expect((await openLobby("team0")).lobby.row.team).toBe(0);
+  });
+
   test("the abyss opens with difficulty 4 cleared, on its deepest open floor", async () => {
     Object.assign(data, { presetTeam: [SpeciesId.SHELLIP], abyssUnlocked: 8, dungeonUnlocks: { exp: 4 } });
     const { lobby } = await openLobby("abyss");

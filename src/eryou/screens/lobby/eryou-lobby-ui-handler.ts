@@ -26,7 +26,7 @@ import { renderMainDetail } from "./main-panels";
 import { buildRows, type LobbyRow } from "./rows";
 import { renderAbyssDetail, renderDungeonDetail } from "./run-panels";
 import { type TeamOption, TeamPrompt } from "./team-prompt";
-import { attributeOf, canStartRun, type LobbyPage, type LobbyState, type LobbyView, say } from "./view";
+import { attributeOf, canStartRun, isFirstRunDue, type LobbyPage, type LobbyState, type LobbyView, say } from "./view";
 
 /** The rows that only hand over, by their ids. */
 const HAND_OVERS: Partial<Record<string, (controller: EryouLobbyController) => void>> = {
@@ -133,11 +133,11 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
   }
 
   #openMain(focus?: string): void {
-    const team = activeEryouTeamIndex(this.data);
-    this.#openPage("main", (rows) => {
-      const focused = focus ? rows.findIndex(({ id }) => id === focus) : -1;
-      return focused >= 0 ? focused : rows.findIndex((row) => row.team === team);
-    });
+    const team = `team${activeEryouTeamIndex(this.data)}`;
+    const wanted = focus ?? team;
+    // Whoever has put a first team together and only confirms goes on to a run, not into the editor again.
+    const marked = wanted === team && isFirstRunDue(this.data) ? EryouDungeonKind.PT : wanted;
+    this.#openPage("main", (rows) => rows.findIndex(({ id }) => id === marked));
   }
 
   #openDungeon(kind: EryouDungeonKind): void {

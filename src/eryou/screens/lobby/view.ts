@@ -4,7 +4,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { t } from "../../../core/text/i18n";
 import type { SynthesisEntry } from "../../items/synthesis";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
-import { activeEryouTeam, isJiemingRoot } from "../../roster/teams";
+import { activeEryouTeam, ERYOU_TEAM_BATTLERS, isJiemingRoot } from "../../roster/teams";
 import type { EryouData } from "../../save/eryou-data";
 import type { EryouPanel } from "../kit/panel";
 
@@ -43,6 +43,10 @@ export function attributeOf({ materialType, group }: LobbyState, kind: EryouDung
 export const battlersOf = (team: SpeciesId[]): SpeciesId[] => team.filter((root) => !isJiemingRoot(root));
 
 export const canStartRun = (data: EryouData): boolean => battlersOf(activeEryouTeam(data)).length > 0;
+
+/** A full team stands ready, and no dungeon has been won yet. */
+export const isFirstRunDue = (data: EryouData): boolean =>
+  battlersOf(activeEryouTeam(data)).length >= ERYOU_TEAM_BATTLERS && !Object.keys(data.dungeonUnlocks).length;
 
 export const countAvailable = (entries: SynthesisEntry[]): number =>
   entries.reduce((sum, { available }) => sum + available, 0);
