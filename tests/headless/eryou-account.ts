@@ -13,6 +13,7 @@ import * as rolls from "../../src/eryou/revelations/rolls";
 import { REVELATION_ATTR_GROUPS, REVELATION_SET_KEYS } from "../../src/eryou/revelations/sets";
 import { storeRevelationCard } from "../../src/eryou/revelations/warehouse";
 import { eryouHeldItemPoolForTierLevel, eryouHeldTierKeys } from "../../src/eryou/rewards/held-pools";
+import { FIRST_TEAM_LINES } from "../../src/eryou/roster/first-team";
 import { allMaterialTypes } from "../../src/eryou/roster/materials";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
@@ -49,11 +50,10 @@ export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed
   return { kind, level: random.between(1, 7), dungeonType, attribute };
 }
 
-/** What the guide tells a new player: any four of the lines that never evolve, untrained, in the dungeon that pays PT. */
+/** What the guide tells a new player: four of the lines that it names, untrained, in the dungeon that pays PT. */
 export function prepareFirstEryouRun(gameData: GameData, seed: string): EryouRun {
   const random = new Phaser.Math.RandomDataGenerator([seed]);
-  const lines = getFreeLines().filter((id) => !critterEvolutions[id]?.length);
-  gameData.getEryouData().presetTeam = random.shuffle(lines).slice(0, 4);
+  gameData.getEryouData().presetTeam = random.shuffle([...FIRST_TEAM_LINES]).slice(0, 4);
   return { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.PT };
 }
 

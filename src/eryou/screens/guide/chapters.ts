@@ -1,4 +1,5 @@
 import { t } from "../../../core/text/i18n";
+import { getFirstTeamNames } from "../../roster/first-team";
 
 export interface EryouGuideChapter {
   title: string;
@@ -16,8 +17,9 @@ const TOPICS = `
 export const GUIDE_PAGES = TOPICS.length;
 
 export function eryouGuideChapters(): EryouGuideChapter[] {
+  const names = getFirstTeamNames();
   return TOPICS.map((topic) => ({
     title: t(`eryou/guide:${topic}.title`),
-    lines: t(`eryou/guide:${topic}.text`).split("\n"),
+    lines: t(`eryou/guide:${topic}.text`, { names }).split("\n"),
   }));
 }

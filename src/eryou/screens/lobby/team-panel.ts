@@ -5,6 +5,7 @@ import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { heldItemLabel } from "../../items/held-items";
 import { eryouDisplayFormOf } from "../../items/tickets";
+import { getFirstTeamNames } from "../../roster/first-team";
 import { FIRST_LEVEL, levelCapOf, MAX_BREAKTHROUGHS } from "../../roster/progress";
 import {
   activeEryouTeamIndex,
@@ -39,7 +40,7 @@ export function renderTeam(view: LobbyView, index: number): string {
   });
   const readiness = battlers.length === 0 ? "team.nobody" : jieming ? "team.ready" : "team.readyAlone";
   new Column(panel, CARD.top + CARD.height + 4)
-    .note(say(readiness, { battlers: battlers.length }))
+    .note(say(readiness, { battlers: battlers.length, names: getFirstTeamNames() }))
     .note(say(isActive ? "team.active" : "team.inactive"))
     .note(say(items.length > 0 ? "team.items" : "team.noItems", { items: items.join(say("team.between")) }));
   return say("team.hint");
