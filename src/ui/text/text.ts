@@ -23,9 +23,12 @@ function dress(
   text.setLineSpacing(spacingOf(options, lineSpacing, spacingFactor));
 }
 
-function spacingOf({ scale }: TextStyleOptions, lineSpacing: number | undefined, spacingFactor: number): number {
+/** Japanese lines stand further apart, by a good third of the letters' size. */
+function spacingOf(options: TextStyleOptions, lineSpacing: number | undefined, spacingFactor: number): number {
+  const { scale, styleOptions } = options;
   const spacing = lineSpacing || scale * spacingFactor;
-  return i18n.resolvedLanguage === "ja" && spacing < 12 ? spacing + 35 : spacing;
+  const isClose = i18n.resolvedLanguage === "ja" && spacing < 12;
+  return isClose ? spacing + 0.365 * Number.parseFloat(String(styleOptions.fontSize)) : spacing;
 }
 
 /** By font and size. */
