@@ -51,6 +51,8 @@ export const waveMoments = {
   offerInstead: question<Nothing, () => Promise<void>>(),
   /** What is queued now comes between the rewards and the next wave. */
   rewardsQueued: told<{ wave: number }>(),
+  /** The run is won. What is queued now comes before its end. */
+  lastWaveWon: told(),
   /** A wave is over, or the run. */
   battleLeft: told(),
 };

@@ -1,4 +1,5 @@
 import { addHooks } from "../../battle/moments";
+import { phases } from "../../battle/phase";
 import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
@@ -34,6 +35,11 @@ addHooks(
       return item === null ? undefined : eryouFormItemModifierType(item);
     },
     isOverAlready: isSettled,
+    lastWaveWon: () => {
+      if (globalScene.gameMode.isEryou) {
+        globalScene.pushPhase(phases.create("EryouRewardPhase"));
+      }
+    },
     enemyLevels: ({ wave }) => getEryouEnemyLevels(wave),
     enemySpecies: ({ wave, slot }) => getEryouEnemySpecies(wave, slot),
     enemyPlaced: ({ enemy, slot, isLoaded }) => {

@@ -57,10 +57,6 @@ export class VictoryPhase extends CritterPhase {
       discardPendingSpeedTurnPhases();
     }
     globalScene.pushPhase(phases.create("BattleEndPhase", true));
-    if (gameMode.settlesAtEnd) {
-      settleEryouWave();
-      return;
-    }
     if (battle.battleType === BattleType.TRAINER) {
       globalScene.pushPhase(phases.create("TrainerVictoryPhase"));
     }
@@ -68,17 +64,24 @@ export class VictoryPhase extends CritterPhase {
       battle.battleType = BattleType.CLEAR;
       globalScene.score += gameMode.getClearScoreBonus();
       globalScene.updateScoreText();
+      tell("lastWaveWon");
       globalScene.pushPhase(phases.create("GameOverPhase", true));
       return;
     }
+    if (!gameMode.settlesAtEnd) {
+      this.#payForWave(waveIndex);
+    }
+    globalScene.pushPhase(phases.create("NewBattlePhase"));
+  }
+
+  #payForWave(waveIndex: number): void {
     globalScene.pushPhase(phases.create("EggLapsePhase"));
     tell("waveWon", { wave: waveIndex });
-    if ((gameMode.isClassic || gameMode.daoguan) && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
+    if (globalScene.gameMode.daoguan && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
       globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
     }
     this.#queueRewards(waveIndex);
     tell("rewardsQueued", { wave: waveIndex });
-    globalScene.pushPhase(phases.create("NewBattlePhase"));
   }
 
   #queueRewards(waveIndex: number): void {
@@ -97,17 +100,6 @@ export class VictoryPhase extends CritterPhase {
   }
 }
 phases.register("VictoryPhase", VictoryPhase);
-
-function settleEryouWave(): void {
-  const battle = globalScene.currentBattle!;
-  if (globalScene.gameMode.isWaveFinal(battle.waveIndex)) {
-    battle.battleType = BattleType.CLEAR;
-    globalScene.pushPhase(phases.create("EryouRewardPhase"));
-    globalScene.pushPhase(phases.create("GameOverPhase", true));
-  } else {
-    globalScene.pushPhase(phases.create("NewBattlePhase"));
-  }
-}
 
 declare module "../../phase" {
   interface PhaseClasses {
