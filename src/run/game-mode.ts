@@ -62,6 +62,8 @@ interface ModeRules {
   waves?: number;
   /** 5 unless said. */
   startingLevel?: number;
+  /** What the first party may cost; 10 unless said. */
+  starterPoints?: number;
   /** What a won run adds to its score; 5000 unless said. */
   clearScore?: number;
   /** Nobody special waits at its last wave. */

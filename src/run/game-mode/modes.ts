@@ -18,6 +18,7 @@ const SQUADS: GameModeFlags = {
   evenIvs: "everybody",
   levelCaps: { party: 100, enemies: 120 },
   lendsStarters: true,
+  starterPoints: 9999,
   paysStones: true,
   hasNoShop: true,
 };
@@ -27,6 +28,7 @@ const WITHOUT_ENCOUNTERS = [0, 0] as const;
 const ENDLESS: GameModeFlags = {
   isEndless: true,
   waves: Number.MAX_SAFE_INTEGER,
+  starterPoints: 15,
   clearScore: 0,
   hasNoFinalBoss: true,
   enemyItemOdds: { boss: 4, others: 12 },
@@ -55,7 +57,10 @@ const ROWS: Record<GameModes, Row> = {
   ],
   [GameModes.CHALLENGE]: [{ isClassic: true, ...ROAD, isChallenge: true }, classicFixedBattles],
   [GameModes.TOVIK]: [{ isTovik: true, ...ROAD, isChallenge: true }, tovikFixedBattles],
-  [GameModes.KEWA]: [{ isKewa: true, ...ROAD, isChallenge: true, kewadui: true, hasNoShop: true }, kewaFixedBattles],
+  [GameModes.KEWA]: [
+    { isKewa: true, ...ROAD, isChallenge: true, starterPoints: 50, kewadui: true, hasNoShop: true },
+    kewaFixedBattles,
+  ],
   [GameModes.HARD]: [
     {
       isClassic: true,

@@ -1,6 +1,6 @@
 import { speciesIsQorvaJiemingRole } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
-import { ChallengeId, ChallengeType, GameModes } from "../../../core/enums/run";
+import { ChallengeId, ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { t } from "../../../core/text/i18n";
@@ -17,13 +17,6 @@ import { type Currency, getRemainingUses, valueOf } from "./costs";
 export const PARTY_SLOTS = 6;
 const QORVA_SUPPORT_POSITION = 4;
 const NO_LIMIT = 9999;
-const USUAL_BUDGET = 10;
-const BUDGETS: Partial<Record<GameModes, number>> = {
-  [GameModes.ENDLESS]: 15,
-  [GameModes.SPLICED_ENDLESS]: 15,
-  [GameModes.KEWA]: 50,
-  [GameModes.QORVA]: NO_LIMIT,
-};
 
 /** Why a species' menu can't offer it a place. */
 export type Obstacle = "partyFull" | "tooCostly" | "usedUp" | "notAllowed";
@@ -73,7 +66,7 @@ export class StarterParty {
       return NO_LIMIT;
     }
     const { gameMode } = globalScene;
-    const limit = new NumberHolder(BUDGETS[gameMode.modeId] ?? USUAL_BUDGET);
+    const limit = new NumberHolder(gameMode.starterPoints ?? 10);
     applyChallenges(gameMode, ChallengeType.STARTER_POINTS, limit);
     return limit.value;
   }
