@@ -2,7 +2,7 @@ import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { CritterHeldItemModifier } from "./held-item";
 
-// In squad battles nothing that a creature holds is used up: each kind works once a wave instead.
+// Where held items are spared, nothing that a creature holds is used up: each kind works once a wave instead.
 
 /** Marks the item as used, and answers whether it was still unused. */
 export function qorvaTryUseConsumableThisWave(critter: Critter | null, item: CritterHeldItemModifier): boolean {

@@ -9,15 +9,15 @@ export const EFFECTIVE_STATS = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat
 /** The stats that rise and fall by stages in battle. */
 export const BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC, Stat.EVA] as const;
 /** How far a stat can rise or fall. */
-/** Everybody's individual values where nobody is born better than the others. */
-export const EVEN_IV = 15;
-
 export const MOST_STAGES = 6;
 /** The stats that items raise for a few waves. */
 export const TEMP_BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC] as const;
 
 export const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
 export const isDefendingStat = (stat: Stat): boolean => stat === Stat.DEF || stat === Stat.SPDEF;
+
+/** Everybody's IVs where nobody is born better than the others. */
+export const EVEN_IV = 15;
 
 /** A creature's id holds its six IVs, five bits each, HP in the highest. */
 export function getIvsFromId(id: number): number[] {

@@ -25,7 +25,7 @@ export function updatePoolsForTimeOfDay(arena: Arena): void {
 /** Lowest draw of each tier, from the common to the rare. */
 const TIER_DRAWS = {
   ordinary: [156, 32, 6, 1, 0],
-  ptMode: [320, 128, 20, 5, 0],
+  generous: [320, 128, 20, 5, 0],
   boss: [20, 6, 1, 0],
 };
 
@@ -59,8 +59,8 @@ export function randomSpecies(
     return override;
   }
   const isBoss = isBossRoll(arena, waveIndex, level);
-  const isPtRoll = gameMode.hasKeenEnemies && !isBoss;
-  const rare = isPtRoll && arena.biomeType !== BiomeId.END ? rollRareSpecies() : null;
+  const isGenerous = gameMode.hasKeenEnemies && !isBoss;
+  const rare = isGenerous && arena.biomeType !== BiomeId.END ? rollRareSpecies() : null;
   if (rare) {
     return rare;
   }
@@ -98,7 +98,7 @@ function rollFromPool(
   luck = 0,
 ): { rolled: CritterSpecies; isFromPool: boolean } {
   const drawn = isBoss ? randSeedInt(64 - luck * 0.5) : randSeedInt(512 - luck * 2);
-  const ordinary = globalScene.gameMode.hasKeenEnemies ? TIER_DRAWS.ptMode : TIER_DRAWS.ordinary;
+  const ordinary = globalScene.gameMode.hasKeenEnemies ? TIER_DRAWS.generous : TIER_DRAWS.ordinary;
   const rolledTier = isBoss
     ? tierOf(TIER_DRAWS.boss, BiomePoolTier.BOSS, drawn)
     : tierOf(ordinary, BiomePoolTier.COMMON, drawn);

@@ -78,7 +78,7 @@ export class CritterHeldItemModifierType extends CritterModifierType {
   }
 }
 
-/** In squad battles a creature carries items of one kind only. */
+/** Where items are spared, a creature carries those of one kind only. */
 export function refuseOtherKind(critter: Critter, item: CritterHeldItemModifier): string | null {
   return globalScene.gameMode.sparesHeldItems && critter.getHeldItems().some((held) => !held.matchType(item))
     ? t("constellations/hud:refusals.oneItem", { name: getCritterNameWithAffix(critter) })

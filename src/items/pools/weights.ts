@@ -22,7 +22,7 @@ export function skipInLastClassicWaveOrDefault(weight: number): Weight {
   return skipInClassicAfterWave(199, weight);
 }
 
-/** Money is rare in the PT mode. */
+/** Of what brings money, which some modes seldom offer. */
 export function reducedWeightInPtSoudache(weight: number, ptWeight = Math.max(Math.floor(weight * 0.1), 1)): Weight {
   return () => {
     try {

@@ -111,7 +111,7 @@ export class HalfSacrificialAttr extends CheckedEffectAttr {
   }
 }
 
-/** The user faints; whoever takes its place, or in an Eryou run the ally it chose, is as good as new. */
+/** The user faints; whoever takes its place, or without reserves the ally it chose, is as good as new. */
 export class SacrificialFullRestoreAttr extends SacrificialAttr {
   readonly #restorePP: boolean;
   readonly #moveMessage: string;

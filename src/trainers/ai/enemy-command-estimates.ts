@@ -11,7 +11,7 @@ import { highest, OFFENSIVE_STATS, sumOfStages } from "./reckoning";
 
 // What enemies reckon with when they think of switching.
 
-/** Bosses, late trainers and everybody in the PT mode think harder. */
+/** Bosses, late trainers and keen enemies think harder. */
 export function isAdvancedTrainer(): boolean {
   const battle = globalScene.currentBattle;
   return (

@@ -47,7 +47,8 @@ describe("what is offered", () => {
   test("one emblem shows at a time, but for the wish in its ring; a squad's list names them all", async () => {
     await squad({ mine: [["SHELLIP", 5]], foes: [["SHELLIP", 5]] });
     const offered = offer("canCallingCard", "canWish", "canAllOut", "canSweet", "hasJieming");
-    const shown = (isEryou: boolean): Command[] => MECHANICS.filter((id) => isEmblemShown(id, offered, isEryou));
+    const shown = (hasSquadHud: boolean): Command[] =>
+      MECHANICS.filter((id) => isEmblemShown(id, offered, hasSquadHud));
     expect([shown(false), shown(true)]).toEqual([[CALLING_CARD], [CALLING_CARD, WISH]]);
     const list = listSquadCommands(offered, true);
     expect(list.map(({ id }) => id)).toEqual([FIGHT, BALL, CRITTER, RUN, CALLING_CARD, WISH, ALL_OUT, SWEET, JIEMING]);

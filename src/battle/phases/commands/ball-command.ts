@@ -64,7 +64,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
 /** At the end of a classic run, whoever has caught nearly everybody, or this one before, may try. */
 function mayCatchFinalBoss(enemies: EnemyCritter[]): boolean {
   const { gameMode, gameData } = globalScene;
-  if (!gameMode.isClassic || !gameMode.daoguan || gameMode.isFreshStartChallenge()) {
+  if (!gameMode.isClassic || gameMode.isFreshStartChallenge()) {
     return false;
   }
   const isKnown = (enemy: EnemyCritter): boolean => !!gameData.bestiaryData[enemy.species.speciesId]?.caughtAttr;

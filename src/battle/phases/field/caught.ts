@@ -192,9 +192,8 @@ function sendOut(member: PlayerCritter): void {
 
 /** Some trainers fight on after one of theirs was taken. */
 function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
-  const { isKewa, kewadui } = globalScene.gameMode;
   const [next] = getReserves(enemy);
-  if ((isKewa || kewadui) && next) {
+  if (globalScene.gameMode.kewadui && next) {
     globalScene.unshiftPhase(
       phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(next), { player: false }),
     );

@@ -5,7 +5,7 @@ import type { ModifierTypeOption } from "../../../items/rolls/pools";
 import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rolls/rewards";
 import { ask } from "../../moments";
 
-/** A help for developers, which the PT mode does without. */
+/** A help for developers. What earns PT is always paid for. */
 const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.earnsPt;
 
 export const canAfford = (cost: number): boolean => isFeeWaived() || cost <= globalScene.money;

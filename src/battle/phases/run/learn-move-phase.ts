@@ -2,7 +2,6 @@ import { LearnMoveUseType } from "../../../core/enums/move";
 import { UiMode as Mode } from "../../../core/enums/ui-mode";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { Overrides } from "../../../core/overrides";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { loadMoveAnimAssets } from "../../../anims/anim-assets";
@@ -10,6 +9,7 @@ import { initMoveAnim } from "../../../anims/anim-records";
 import { allMoves } from "../../../moves/all-moves";
 import { phases } from "../../phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
+import { pay } from "../rewards/prices";
 
 const MAX_MOVES = 4;
 
@@ -124,12 +124,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
       this.getPlayerCritter().usedTMs.push(this.moveId);
     }
     if (this.#type === LearnMoveUseType.MEMORY && this.#cost !== -1) {
-      if (!Overrides.WAIVE_ROLL_FEE_OVERRIDE || globalScene.gameMode.earnsPt) {
-        globalScene.money -= this.#cost;
-        globalScene.updateMoneyText();
-        globalScene.animateMoneyChanged(false);
-      }
-      globalScene.playSound("se/buy");
+      pay(this.#cost);
     } else if (this.#type !== LearnMoveUseType.LEARN_MOVE) {
       globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
     }

@@ -41,8 +41,8 @@ const MODES = [
 ];
 
 /** The phase in which a run of this mode is prepared. */
-function preparationOf({ isChallenge, isTovik, isKewa, isShuangda, earnsPt }: GameMode): string {
-  if (isChallenge || isTovik || isKewa || isShuangda) {
+function preparationOf({ isChallenge, earnsPt }: GameMode): string {
+  if (isChallenge) {
     return "SelectChallengePhase";
   }
   return earnsPt ? "PtSoudacheStartPhase" : "SelectStarterPhase";

@@ -82,8 +82,7 @@ function recallMissing(): boolean {
 
 /** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
 function repairEnemies(): void {
-  const { isKewa, kewadui } = globalScene.gameMode;
-  if (!isKewa && !kewadui) {
+  if (!globalScene.gameMode.kewadui) {
     return;
   }
   for (const enemy of globalScene.getEnemyField()) {

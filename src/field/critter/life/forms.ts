@@ -73,7 +73,7 @@ function settleIn(critter: Critter, gainsAbility: boolean): void {
   globalScene.updateModifiers(critter.isPlayer(), { instant: true });
 }
 
-/** In the PT mode passives are paid for: the creature takes its own along into its next shape. */
+/** Where passives are paid for, the creature takes its own along into its next shape. */
 export function keepPassive(critter: Critter): void {
   const custom = critter.customCritterData;
   if (globalScene.gameMode.sellsPassives && custom.passive === -1 && critter.hasPassive()) {

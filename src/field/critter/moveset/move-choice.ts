@@ -31,7 +31,7 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
   return due.length > 0 ? chooseAmong(enemy, due) : choice;
 }
 
-/** In the PT mode everybody fights like a good trainer. */
+/** Keen enemies fight like good trainers, wild ones included. */
 function askTrainer(enemy: EnemyCritter): TurnMove | null {
   const [opponent] = enemy.getOpponents();
   if (!globalScene.gameMode.hasKeenEnemies || !opponent) {

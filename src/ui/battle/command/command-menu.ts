@@ -18,7 +18,7 @@ import { getEmblemPlace, MechanicButton } from "./mechanic-button";
 import { type CommandOffer, isEmblemShown, type Mechanic, MECHANICS } from "./offer";
 
 const OPTIONS = ["fight", "ball", "critter", "run"];
-/** The words that stand in a ring in Eryou runs. */
+/** The words that may stand in a ring. */
 const RINGED = [Command.FIGHT, Command.CRITTER] as const;
 
 const placeOf = (option: Command): [x: number, y: number] => [(option % 2) * 55.8, option < 2 ? 0 : 16];
@@ -36,7 +36,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   readonly #jieming = new JiemingButton();
   readonly #mechanics = new Map(MECHANICS.map((mechanic) => [mechanic, new MechanicButton(mechanic)]));
   readonly #arrow = globalScene.add.image(0, 0, "cursor");
-  #isEryou = false;
+  #isRinged = false;
 
   constructor(choiceOf: (command: Command) => Choice) {
     super(globalScene, 217, -38.7);
@@ -84,7 +84,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   showMechanic(mechanic: Mechanic, critter: Critter | undefined, offer: CommandOffer): boolean {
     const button = this.#mechanics.get(mechanic)!;
     if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.hasSquadHud)) {
-      if (!this.#isEryou) {
+      if (!this.#isRinged) {
         button.setPosition(...getEmblemPlace());
       }
       button.show(critter);
@@ -94,25 +94,25 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     return button.visible;
   }
 
-  /** Four rings in Eryou runs, else two columns of words. */
-  setEryouLayout(isEryou: boolean): void {
-    if (isEryou === this.#isEryou) {
+  /** Four rings beside a squad's display, else two columns of words. */
+  setRinged(isRinged: boolean): void {
+    if (isRinged === this.#isRinged) {
       return;
     }
-    this.#isEryou = isEryou;
-    const either = <T>(eryou: T, standard: T): T => (isEryou ? eryou : standard);
+    this.#isRinged = isRinged;
+    const either = <T>(ringed: T, standard: T): T => (isRinged ? ringed : standard);
     const place = (object: Phaser.GameObjects.Components.Transform, ...places: (readonly [number, number])[]): void =>
       void object.setPosition(...either(places[0]!, places[1]!));
-    this.#rings.setVisible(isEryou);
+    this.#rings.setVisible(isRinged);
     for (const object of [...this.#zones, this.#texts[Command.BALL]!, this.#texts[Command.RUN]!]) {
-      object.setVisible(!isEryou);
+      object.setVisible(!isRinged);
     }
     for (const command of RINGED) {
       const text = this.#texts[command]!.setFontSize(either(40, 96)).setOrigin(either(0.5, 0));
       place(text, RING_CENTRES[command], placeOf(command));
       text.setColor(getTextColor(TextStyle.WINDOW, false, globalScene.uiTheme));
     }
-    this.#jieming.setInRing(isEryou);
+    this.#jieming.setInRing(isRinged);
     place(this.#jieming, RING_CENTRES[Command.JIEMING], JIEMING_PLACE);
     const wish = this.#mechanics.get(Command.WISH)!;
     place(wish, RING_CENTRES[Command.WISH], getEmblemPlace());
@@ -122,9 +122,9 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   }
 
   showCursor(cursor: Command, offer: CommandOffer): void {
-    const place = this.#isEryou ? undefined : this.#getArrowPlace(cursor);
+    const place = this.#isRinged ? undefined : this.#getArrowPlace(cursor);
     this.#arrow.setVisible(!!place).setPosition(...(place ?? [0, 0]));
-    if (this.#isEryou) {
+    if (this.#isRinged) {
       this.#rings.draw(cursor, offer);
       RINGED.forEach((command) => this.#texts[command]!.setColor(command === cursor ? "#f1d598" : "#ffffff"));
     }

@@ -81,7 +81,7 @@ export class CommandUiHandler extends TurnScreen {
     super.show(request);
     const { gameMode } = globalScene;
     const { offer } = this;
-    this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.hasSquadHud);
+    this.#menu.setVisible(!usesSquadHud(gameMode)).setRinged(!!gameMode.hasSquadHud);
     this.#menu.showBackpack(offer.hasBackpack);
     this.#menu.showLucara(offer.canLucara ? this.#critter!.getLucaraType() : null);
     this.#setFieldClickable(!!gameMode.fightsInSquads);

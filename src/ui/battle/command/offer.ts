@@ -72,9 +72,9 @@ export function isOffered(command: Command, offer: CommandOffer): boolean {
   return !condition || offer[condition];
 }
 
-export function listSquadCommands(offer: CommandOffer, isEryou: boolean): { id: Command; label: string }[] {
+export function listSquadCommands(offer: CommandOffer, hasSquadHud: boolean): { id: Command; label: string }[] {
   return COMMANDS.filter(([id]) => isOffered(id, offer)).map(([id, text]) => {
-    const side = isEryou && ERYOU_STATUS_COMMANDS[id];
+    const side = hasSquadHud && ERYOU_STATUS_COMMANDS[id];
     return { id, label: t(side ? `constellations/hud:views.${side}` : `constellations/hud:commands.${text}`) };
   });
 }
@@ -83,9 +83,9 @@ export function listSquadCommands(offer: CommandOffer, isEryou: boolean): { id: 
 export const MECHANICS = [CALLING_CARD, WISH, ALL_OUT, SWEET] as const;
 export type Mechanic = (typeof MECHANICS)[number];
 
-export function isEmblemShown(mechanic: Mechanic, offer: CommandOffer, isEryou: boolean): boolean {
+export function isEmblemShown(mechanic: Mechanic, offer: CommandOffer, hasSquadHud: boolean): boolean {
   // The wish has a ring of its own there.
-  return isEryou && mechanic === WISH ? offer.canWish : MECHANICS.find((id) => isOffered(id, offer)) === mechanic;
+  return hasSquadHud && mechanic === WISH ? offer.canWish : MECHANICS.find((id) => isOffered(id, offer)) === mechanic;
 }
 
 /** By direction and command, where the cursor goes: to the first that is offered. */

@@ -1,4 +1,3 @@
-import { GameModes } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
 import { allSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
@@ -8,8 +7,6 @@ import { getCaughtAttr } from "../../species-grid/unlocks";
 import { getCellCost } from "./costs";
 import { isAllowedByChallenges } from "./party";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
-
-const CHALLENGE_MODES = new Set([GameModes.CHALLENGE, GameModes.TOVIK, GameModes.KEWA, GameModes.SHUANGDA]);
 
 /** The starters that the run's rules allow at all, in any form or after evolving. */
 export function listValidStarters(): CritterSpecies[] {
@@ -23,7 +20,7 @@ export function listValidStarters(): CritterSpecies[] {
     );
   };
   const starters = allSpecies.filter((species) => species.speciesId in speciesStarterCosts && species.isObtainable());
-  return CHALLENGE_MODES.has(gameMode.modeId) ? starters.filter(isAllowed) : starters;
+  return gameMode.isChallenge ? starters.filter(isAllowed) : starters;
 }
 
 /** Those that pass every column of the filter bar, in the chosen order. */

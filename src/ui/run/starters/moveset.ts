@@ -17,21 +17,21 @@ export const eryouProgressOf = (species: CritterSpecies): EryouProgress =>
   getOrCreateProgress(globalScene.gameData.getEryouData(), species.getRootSpeciesId());
 
 /** What it may start with: its first moves and its unlocked egg moves. */
-export function getStarterMoves(choice: StarterChoice, isEryou: boolean): MoveId[] {
+export function getStarterMoves(choice: StarterChoice, isEryouTeam: boolean): MoveId[] {
   const { species } = choice;
   // Squads take species that were never caught.
-  if (!getCaughtAttr(species) && !isEryou && !globalScene.gameMode.lendsStarters) {
+  if (!getCaughtAttr(species) && !isEryouTeam && !globalScene.gameMode.lendsStarters) {
     return [];
   }
   const { gameData } = globalScene;
-  const levelMoves = isEryou
+  const levelMoves = isEryouTeam
     ? eryouChainLearnableMoves(choice)
     : formOf(choice)
         .getLevelMoves()
         .flatMap(([level, move]) => (level > 0 && level <= STARTER_MOVE_LEVEL ? [move] : []));
   const { eggMoves } = gameData.starterData[species.speciesId]!;
   const unlocked = gameData.getEffectiveEggMoves(species.speciesId).filter((_, i) => eggMoves & (1 << i));
-  return [...new Set([...levelMoves, ...unlocked])].filter((move) => !isEryou || !isEryouBannedMove(move));
+  return [...new Set([...levelMoves, ...unlocked])].filter((move) => !isEryouTeam || !isEryouBannedMove(move));
 }
 
 /** A trained line has all that its unlocked stages learn up to its level. */
@@ -47,9 +47,9 @@ function eryouChainLearnableMoves(choice: StarterChoice): MoveId[] {
 }
 
 /** The stored moves that it still may have, filled up with the first of the others. A preset team shows what it fields. */
-export function getMoveset(choice: StarterChoice, isEryou: boolean): MoveId[] {
+export function getMoveset(choice: StarterChoice, isEryouTeam: boolean): MoveId[] {
   const { species, formIndex } = choice;
-  if (isEryou) {
+  if (isEryouTeam) {
     return eryouLineMoveset(species.getRootSpeciesId());
   }
   const learnable = getStarterMoves(choice, false);
@@ -59,12 +59,12 @@ export function getMoveset(choice: StarterChoice, isEryou: boolean): MoveId[] {
 }
 
 /** A move that is in the set already trades places. */
-export function switchMove(choice: StarterChoice, slot: number, move: MoveId, isEryou: boolean): void {
+export function switchMove(choice: StarterChoice, slot: number, move: MoveId, isEryouTeam: boolean): void {
   const { species, formIndex } = choice;
   const moveset = choice.moveset.map((known) => (known === move ? choice.moveset[slot]! : known));
   moveset[slot] = move;
   const starter = globalScene.gameData.starterData[species.speciesId]!;
-  if (isEryou) {
+  if (isEryouTeam) {
     setEryouMoveset(globalScene.gameData.getEryouData(), species.getRootSpeciesId(), moveset);
   } else if (species.speciesId in critterFormLevelMoves) {
     starter.moveset = { ...(Array.isArray(starter.moveset) ? {} : starter.moveset), [formIndex]: moveset };
