@@ -34,13 +34,19 @@ test.each([
   ["the first move after a look at the other pages", [LEFT, RIGHT, ACTION, ACTION], 0],
   ["the last but one", [DOWN, DOWN, ACTION], 2],
   ["an empty place is no answer, the new move itself is", [UP, UP, ACTION, DOWN, ACTION], 4],
-  ["none, from the profile page", [LEFT, LEFT, CANCEL, CANCEL], 4],
+  ["none, from the profile page", [LEFT, LEFT, ACTION, CANCEL, CANCEL], 4],
 ])("the move to forget is named once: %s", async (_, buttons, answer) => {
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   await screens.press(...buttons);
   expect(answers).toEqual([answer]);
+});
+
+test("whoever only confirms sees what a profile has to show, and leaves it", async () => {
+  await screens.show(UiMode.SUMMARY, { critter });
+  await screens.press(ACTION);
+  expect(screens.ui.getMode()).toBe(UiMode.MESSAGE);
 });
 
 test("two moves change places for good", async () => {

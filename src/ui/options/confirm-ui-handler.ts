@@ -41,12 +41,13 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
       },
     });
     const answers = [row("menu:yes", yes), row("menu:no", no)];
+    const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     return this.showList({
       ...look,
-      options: summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers,
+      options,
       xOffset: -xOffset,
-      startCursor: this.#remembersCursor ? this.#rememberedRow : Number(!!startsOnNo),
+      startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
   }
 

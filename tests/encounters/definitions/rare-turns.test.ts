@@ -40,6 +40,16 @@ test("a full party makes room for the salesman's creature, after a look at it", 
   expect(sale.party.map(({ level }) => level < 30)).toEqual([false, false, false, true, false, false]);
 });
 
+test("whoever only confirms keeps the full party as it is, after a look at who would have joined", async () => {
+  const sale = await meet("THE_CRITTER_SALESMAN", { party: Array<Fighter>(6).fill(["SHELLIP", 30]) });
+  await sale.choose(1);
+  await sale.press("ACTION");
+  await sale.press("ACTION");
+  await sale.press("ACTION");
+  await sale.finish();
+  expect(sale.party.map(({ level }) => level)).toEqual(Array(6).fill(30));
+});
+
 test("under a single-type challenge the dark deal brings that type", async () => {
   const trait = { types: ["WATER" as const] };
   const deal = await meet("DARK_DEAL", {

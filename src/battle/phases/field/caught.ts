@@ -76,10 +76,12 @@ export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promis
   if (globalScene.getPlayerParty().length < globalScene.getPartyMaxSize()) {
     return LAST_PLACE;
   }
+  let hasLooked = false;
   for (;;) {
-    const answer = await askForRelease(enemy);
+    const answer = await askForRelease(enemy, hasLooked);
     if (answer === "summary") {
       await showSummary(enemy);
+      hasLooked = true;
       continue;
     }
     const slotIndex = answer === "yes" ? await releaseMember(fieldIndex) : NOBODY;
@@ -93,7 +95,8 @@ export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promis
   }
 }
 
-async function askForRelease(enemy: EnemyCritter): Promise<"summary" | "yes" | "no"> {
+/** After a look at it the answer is marked that releases nobody: whoever only confirms gets on and keeps the party. */
+async function askForRelease(enemy: EnemyCritter, startsOnNo: boolean): Promise<"summary" | "yes" | "no"> {
   const { ui, critterInfoContainer } = globalScene;
   await ui.showTextPromise(t("battle:partyFull", { critterName: enemy.getNameToRender() }), 0, false);
   void critterInfoContainer.makeRoomForConfirmUi(1, true);
@@ -102,6 +105,7 @@ async function askForRelease(enemy: EnemyCritter): Promise<"summary" | "yes" | "
       summary: () => resolve("summary"),
       yes: () => resolve("yes"),
       no: () => resolve("no"),
+      startsOnNo,
     });
   });
 }

@@ -20,7 +20,10 @@ export abstract class SummaryPage extends Phaser.GameObjects.Container {
     this.add(this.background);
   }
 
-  /** Shows the page's other side, if it has one. */
+  get hasOtherSide(): boolean {
+    return false;
+  }
+
   turn(): void {}
 }
 

@@ -125,6 +125,10 @@ export class ProfilePage extends SummaryPage {
     this.add(addTextObject(8, 158, this.#critter.species.getDescription(), TextStyle.WINDOW_ALT, options));
   }
 
+  override get hasOtherSide(): boolean {
+    return !!this.#passive;
+  }
+
   /** The ability and the first passive one take turns. */
   override turn(): void {
     if (this.#passive) {

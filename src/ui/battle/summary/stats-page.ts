@@ -88,6 +88,10 @@ export class StatsPage extends SummaryPage {
     this.add(bar.setCrop(0, 0, Math.floor(share * EXP_BAR_WIDTH), bar.height));
   }
 
+  override get hasOtherSide(): boolean {
+    return true;
+  }
+
   /** The values as they are, or what the creature was born with. */
   override turn(): void {
     this.#ivs.setVisible(this.#values.visible);

@@ -115,7 +115,12 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   /** A tap below the title shows the other side of what lies there. */
   #turnOnTap(background: Phaser.GameObjects.Image): void {
     background.setInteractive(new Phaser.Geom.Rectangle(0, 16, PAGE_WIDTH, 164), Phaser.Geom.Rectangle.Contains);
-    onTap(background, UiMode.SUMMARY, () => this.getUi().processInput(Button.ACTION));
+    onTap(background, UiMode.SUMMARY, () => !this.#isPlainPage && this.getUi().processInput(Button.ACTION));
+  }
+
+  /** There is nothing to choose or to turn: confirming closes it, so that nobody sticks here. */
+  get #isPlainPage(): boolean {
+    return this.cursor === PROFILE && !this.#isLearning && !this.#page!.hasOtherSide;
   }
 
   #choiceOfMove(row: number): Choice {
@@ -194,7 +199,10 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     const ui = this.getUi();
     switch (button) {
       case Button.ACTION:
-        if (this.cursor === MOVES) {
+        if (this.#isPlainPage) {
+          ui.playSelect();
+          void this.#leave();
+        } else if (this.cursor === MOVES) {
           this.showMoveSelect();
           ui.playSelect();
         } else if (this.cursor === PROFILE && hasTriplePassives(this.#critter!)) {
