@@ -69,7 +69,12 @@ export class SplashPopup {
   }
 
   /** Neither the card's own controls nor a form beneath it hand their keys on to the game. Those of no use here close it. */
-  readonly #closeByKey = ({ key, target }: KeyboardEvent): void => {
+  readonly #closeByKey = (event: KeyboardEvent): void => {
+    const { key, target } = event;
+    if (key === "Escape") {
+      // Below the card it would open the menu.
+      event.stopPropagation();
+    }
     const isForCard = CARD_KEYS.includes(key) || (key === "Enter" && target instanceof HTMLButtonElement);
     if (!isForCard) {
       this.handleClose();

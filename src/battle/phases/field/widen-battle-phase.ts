@@ -3,6 +3,9 @@ import { getReserves } from "../../line-up";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
+/** Pixels by which the foe rises: the panels of two fighters would cover its claws. */
+const RISE = 14;
+
 /**
  * Makes a single battle a double one, and sends the player's second creature in. It belongs between two turns: from
  * here on the second of the party counts as fighting, so that it can be hit and cannot replace one who falls.
@@ -14,6 +17,12 @@ export class WidenBattlePhase extends BattlePhase {
     if (getReserves(lead!).length > 0) {
       globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true), phases.create("SummonPhase", 1));
     }
+    globalScene.tweens.add({
+      targets: globalScene.getEnemyField(),
+      y: `-=${RISE}`,
+      duration: 500,
+      ease: "Sine.easeInOut",
+    });
     this.end();
   }
 }
