@@ -59,7 +59,7 @@ export class SpeciesFormEvolution {
   #describeItem(): string {
     const name = t(`modifierType:EvolutionItem.${EvolutionItem[this.item]}`);
     const tier = t(this.item >= FIRST_RARE_ITEM ? "critterEvolutions:ULTRA" : "critterEvolutions:GREAT");
-    return `${t("critterEvolutions:using")}${name} (${tier})`;
+    return t("common:withNote", { text: t("critterEvolutions:using") + name, note: tier });
   }
 }
 

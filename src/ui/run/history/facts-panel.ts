@@ -4,6 +4,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { formatMoney, getPlayTimeString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { labelled } from "../../../core/text/labelled";
 import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/luck";
 import { modifierClasses } from "../../../items/modifier";
 import { coloredTypeName } from "../../../run/challenges/team-limits";
@@ -33,7 +34,7 @@ export function createFactsPanel(run: SessionSaveData): Phaser.GameObjects.Conta
     run.gameMode === GameModes.PT_SOUDACHE
       ? t("runHistory:ptOfRun", { amount: run.ptSoudacheEarned ?? 0 })
       : t("battleScene:moneyOwned", { formattedMoney: formatMoney(globalScene.moneyFormat, run.money) });
-  const length = `${t("runHistory:runLength")}: ${getPlayTimeString(run.playTime)}`;
+  const length = labelled(t("runHistory:runLength"), getPlayTimeString(run.playTime));
   const luck = createLuckText(run);
   return globalScene.add.container(0, 89, [
     addWindow(0, 0, WIDTH, HEIGHT),
@@ -50,10 +51,10 @@ export const isEndless = ({ gameMode }: SessionSaveData): boolean =>
 
 function createModeText(run: SessionSaveData): Text {
   const name = run.gameMode === GameModes.QORVA ? "" : getModeLabel(run.gameMode);
-  const lines = [`${t("runHistory:mode")}: ${[name, getEryouPlace(run)].filter(Boolean).join(" · ")}`];
+  const lines = [labelled(t("runHistory:mode"), [name, getEryouPlace(run)].filter(Boolean).join(" · "))];
   if (WITH_RULES.has(run.gameMode)) {
     const rules = run.challenges.filter(({ value }) => value !== 0).map(nameChallenge);
-    lines.push(`${t("runHistory:challengeRules")}: ${rules.join(" + ")}`);
+    lines.push(labelled(t("runHistory:challengeRules"), rules.join(" + ")));
   }
   const isBest = isEndless(run) && run.waveIndex === globalScene.gameData.gameStats.highestEndlessWave;
   if (isBest) {
@@ -79,7 +80,7 @@ function nameChallenge(challenge: ChallengeData): string {
 function createLuckText({ party }: SessionSaveData): Text {
   const sum = party.reduce((total, data) => total + withCritter(data, (critter) => critter.getLuck()), 0);
   const luck = Phaser.Math.Clamp(sum, 0, MOST_LUCK);
-  return addTextObject(WIDTH - 7, 75, `${t("runHistory:luck")}: ${getLuckString(luck)}`, TextStyle.SUMMARY, SMALL)
+  return addTextObject(WIDTH - 7, 75, labelled(t("runHistory:luck"), getLuckString(luck)), TextStyle.SUMMARY, SMALL)
     .setOrigin(1, 0)
     .setTint(...(luck === MOST_LUCK ? RAINBOW : [getLuckTextTint(luck)]));
 }

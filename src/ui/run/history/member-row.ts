@@ -9,6 +9,7 @@ import { getTypeRgb } from "../../../core/rules/type-chart";
 import { getVariantTint } from "../../../core/rules/variants";
 import { WIDE_LETTER } from "../../../core/text/fonts";
 import { t } from "../../../core/text/i18n";
+import { labelled } from "../../../core/text/labelled";
 import type { Critter } from "../../../field/critter";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { modifierClasses } from "../../../items/modifier";
@@ -93,8 +94,8 @@ function createInfo(critter: Critter): Piece[] {
   const lines = [
     critter.getNameToRender(),
     `${t("saveSlotSelectUiHandler:lv")}${formatStat(critter.level, true)} - ${getNatureName(critter.getNature())}`,
-    `${label("critterSummary:ability")}: ${critter.getAbility(true).name}`,
-    ...(passives.length > 0 ? [`${label("critterSummary:passive")}: ${passives.join(" / ")}`] : []),
+    labelled(label("critterSummary:ability"), critter.getAbility(true).name),
+    ...(passives.length > 0 ? [labelled(label("critterSummary:passive"), passives.join(" / "))] : []),
   ].map((line, i, all) => {
     const text = addTextObject(INFO.x, HEIGHT / 2 + (i - all.length / 2) * 5.6, line, TextStyle.SUMMARY, TINY);
     return squeezeToFit(text, INFO.width - (i === 0 ? 6 * marks.length : 0));
@@ -131,7 +132,10 @@ function createStats(critter: Critter, x: number, stats: Stat[]): Piece {
   const lines = stats.map((stat) => {
     const factor = getNatureStatMultiplier(critter.getNature(), stat);
     const arrow = factor === 1 ? "" : factor < 1 ? "[color=#40c8f8]↓[/color]" : "[color=#f89890]↑[/color]";
-    return `${t(`critterInfo:Stat.${Stat[stat]}shortened`)}: ${formatStat(critter.getDisplayStat(stat), true)}${arrow}`;
+    return labelled(
+      t(`critterInfo:Stat.${Stat[stat]}shortened`),
+      formatStat(critter.getDisplayStat(stat), true) + arrow,
+    );
   });
   const text = addBBCodeTextObject(x, HEIGHT / 2, lines.join("\n"), TextStyle.SUMMARY, TINY).setOrigin(0, 0.5);
   return squeezeToFit(text, stats.includes(Stat.HP) ? 23 : 26);

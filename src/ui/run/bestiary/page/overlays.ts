@@ -3,6 +3,7 @@ import { TextStyle } from "../../../../core/enums/text-style";
 import { globalScene } from "../../../../core/global-scene";
 import { getShortenedStatKey } from "../../../../core/rules/stats";
 import { i18n, t } from "../../../../core/text/i18n";
+import { labelled } from "../../../../core/text/labelled";
 import { ScrollingText } from "../../../text/scrolling-text";
 import { addTextObject } from "../../../text/text";
 import { addWindow } from "../../../window";
@@ -73,7 +74,7 @@ export class BaseStatsOverlay extends Phaser.GameObjects.Container {
       const end = this.#right - bonus / POINTS_PER_UNIT;
       const bar = (right: number, top: number, points: number, color: number): Phaser.GameObjects.Rectangle =>
         globalScene.add.rectangle(right, top, points / POINTS_PER_UNIT, 5, color).setOrigin(1, 0);
-      const label = `${t(getShortenedStatKey(stat))}: ${value}${bonus > 0 ? ` +${bonus}` : ""}`;
+      const label = labelled(t(getShortenedStatKey(stat)), bonus > 0 ? `${value} +${bonus}` : value);
       return [
         bar(end + 1, y + 5, value, 0x006860),
         bar(end, y + 4, value, 0x66aa99),
@@ -81,7 +82,7 @@ export class BaseStatsOverlay extends Phaser.GameObjects.Container {
         addTextObject(BORDER, y, label, TextStyle.BATTLE_INFO),
       ];
     });
-    const sum = addTextObject(BORDER, 98, `${say("baseTotal")}: ${total}`, TextStyle.MONEY_WINDOW);
+    const sum = addTextObject(BORDER, 98, labelled(say("baseTotal"), total), TextStyle.MONEY_WINDOW);
     this.#content.removeAll(true).add([...rows, sum]);
     this.setVisible(true);
   }
