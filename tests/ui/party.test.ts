@@ -122,10 +122,10 @@ describe("the party on screen", () => {
       ["WIMBLE", 5],
     ];
     await open(mine, PartyUiMode.FAINT_SWITCH, filterNonFainted);
-    await screens.press(CANCEL, UP, ACTION);
+    await screens.press(CANCEL, DOWN, ACTION);
     expect(picked).toEqual([]);
 
-    await screens.press(DOWN, DOWN, ACTION);
+    await screens.press(UP, UP, ACTION);
     await choose(PartyOption.SEND_OUT);
     expect(picked).toEqual([]);
     await screens.press(ACTION, DOWN, ACTION);
@@ -284,6 +284,17 @@ describe("the party on screen", () => {
     const squad = Array.from({ length: 4 }, (): Fighter => ["WIMBLE", 5]);
     await open([...squad, ["LUMNAR", 5]], PartyUiMode.SWITCH, undefined, GameModes.QORVA);
     expect(screen.getSendOutRefusal(party[4]!)).toMatch(/^Lumnar[ -~\n]+$/);
+  });
+
+  test("whoever only confirms gives an item to the first who can use it", async () => {
+    const refuse: CritterSelectFilter = (member) => (member === globalScene.getPlayerParty()[0] ? "No effect." : null);
+    await open(
+      ["SHELLIP", "EBBIN", "WIMBLE"].map((name) => [name, 5] as Fighter),
+      PartyUiMode.MODIFIER,
+      refuse,
+    );
+    await screens.press(ACTION, ACTION);
+    expect(picked).toEqual([[1, PartyOption.APPLY]]);
   });
 
   test("a released member makes room for the one that was caught", async () => {

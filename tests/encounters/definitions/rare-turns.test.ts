@@ -4,6 +4,7 @@ import { AbilityId } from "../../../src/core/enums/ability-id";
 import { CritterType } from "../../../src/core/enums/creature";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../../src/core/enums/run";
+import { UiMode } from "../../../src/core/enums/ui-mode";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { scrambleSecondType } from "../../../src/encounters/tools/scrambling";
@@ -43,8 +44,10 @@ test("a full party makes room for the salesman's creature, after a look at it", 
 test("whoever only confirms keeps the full party as it is, after a look at who would have joined", async () => {
   const sale = await meet("THE_CRITTER_SALESMAN", { party: Array<Fighter>(6).fill(["SHELLIP", 30]) });
   await sale.choose(1);
-  await sale.press("ACTION");
-  await sale.press("ACTION");
+  for (const shown of [UiMode.SUMMARY, UiMode.CONFIRM]) {
+    await sale.press("ACTION");
+    expect(sale.scene.ui.getMode()).toBe(shown);
+  }
   await sale.press("ACTION");
   await sale.finish();
   expect(sale.party.map(({ level }) => level)).toEqual(Array(6).fill(30));

@@ -37,8 +37,8 @@ test("a bar that is destroyed shows nothing of what waited", async () => {
 });
 
 test.each([
-  ["an unlocked one", [], ["Jingling Pockets", "10pt", "Have 10,000 at one time."]],
-  ["the step after it", [RIGHT], ["???", "25pt", "Locked", "Have 100,000 at one time."]],
+  ["an unlocked one", [], ["Jingling Pockets", "10pt", "Have 10,000 G at one time."]],
+  ["the step after it", [RIGHT], ["???", "25pt", "Locked", "Have 100,000 G at one time."]],
   ["the last row from the first", [UP], ["Win the Flipped Stats and Inverse Battle challenges in one run."]],
   ["the last of all from the start of its row", [UP, LEFT], ["Win Kewa's League."]],
   ["the first row from the last", [UP, DOWN], ["Jingling Pockets"]],

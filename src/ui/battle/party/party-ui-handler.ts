@@ -50,7 +50,7 @@ interface PartyRequest {
   purpose: PartyUiMode;
   /** Of the creature that is to leave, when somebody is to take its place. */
   fieldIndex?: number;
-  /** The first member, unless told otherwise. */
+  /** The first member that may be picked, unless told otherwise. */
   startCursor?: number;
   choose?: PartySelectCallback;
   /** Whom it names a reason for can't be picked. */
@@ -167,10 +167,21 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     if (this.isItemMode) {
       this.#discardModeButton.toggleIcon(this.partyUiMode);
       this.setCursor(this.manageCursor);
-    } else if (request.startCursor) {
-      this.setCursor(request.startCursor);
+    } else {
+      this.setCursor(request.startCursor ?? this.#findFirstChoice(request));
     }
     return true;
+  }
+
+  /** Whoever only confirms gets on: the highlight starts on a member that the choice is for, if there is one. */
+  #findFirstChoice({ choose, refuse }: PartyRequest): number {
+    const party = globalScene.getPlayerParty().slice(0, this.cancelCursor);
+    return choose && refuse
+      ? Math.max(
+          party.findIndex((member) => !refuse(member)),
+          0,
+        )
+      : 0;
   }
 
   /** Items are handed from one member to another, or thrown away. */
