@@ -42,6 +42,12 @@ export function canMakeWay(critter: Critter): boolean {
   return getComrades(critter).filter(canFight).length > places;
 }
 
+/** In a squad whoever switches itself out comes back at once. It takes somebody behind the field, if only a supporter. */
+export const reentersField = (critter: Critter): boolean =>
+  critter.isPlayer() &&
+  !!globalScene.gameMode.fightsInSquads &&
+  globalScene.getPlayerParty().some((member) => member.isAllowedInBattle() && !hasPlace(member));
+
 /** The party, or what the creature's own trainer has in it. */
 function getComrades(critter: Critter): Critter[] {
   if (critter.isPlayer()) {

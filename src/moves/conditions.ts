@@ -1,5 +1,5 @@
 import type { Witness } from "../abilities/apply";
-import { getReserves } from "../battle/line-up";
+import { getReserves, reentersField } from "../battle/line-up";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
@@ -104,7 +104,8 @@ export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) =
   ) {
     return user.getAllies().some((ally) => ally.isActive(true));
   }
-  return getReserves(user).length > 0;
+  const isLegacy = move.id === MoveId.HEALING_WISH || move.id === MoveId.LUNAR_DANCE;
+  return (!isLegacy && reentersField(user)) || getReserves(user).length > 0;
 };
 
 export const failIfGhostTypeCondition: MovePredicate = (_user, target) => !target.isOfType(CritterType.GHOST);

@@ -1,6 +1,6 @@
 import { Witness } from "../../abilities/apply";
 import { ForceSwitchOutHelper } from "../../abilities/force-switch-out";
-import { canMakeWay, getPartyIndex, getReserves } from "../../battle/line-up";
+import { canMakeWay, getPartyIndex, getReserves, reentersField } from "../../battle/line-up";
 import { ask } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { flee } from "../../battle/phases/run/flight";
@@ -103,7 +103,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     if (!user.isPlayer() && battle.battleType === BattleType.WILD) {
       return !this.isBatonPass() && battle.waveIndex % 10 !== 0;
     }
-    return canMakeWay(user);
+    return reentersField(user) || canMakeWay(user);
   }
 
   override getCondition(): MovePredicate {

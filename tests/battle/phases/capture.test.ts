@@ -2,11 +2,12 @@ import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/field/capture-chances";
 import { BattleType } from "../../../src/core/enums/battle";
+import { Stat } from "../../../src/core/enums/creature";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { Opening } from "../../../src/ui/screens";
-import { fight, type Fighter, foe, throwBall } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, switchTo, throwBall } from "../../headless/fight";
 
 test.each([
   [100, 100, 45, 1, 1, 15, 38_527],
@@ -88,6 +89,22 @@ test("a trainer's creature is caught for its own worth, with its own items, and 
     [next!.id, 1],
   ]);
   expect(scene.modifiers).toHaveLength(1);
+});
+
+test("who follows a caught creature comes in once, also when that one was to make way for it", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { stats: { SPD: 500 } }]],
+    foes: [
+      ["WIMBLE", 50],
+      ["WIMBLE", 50, { ability: "INTIMIDATE" }],
+    ],
+    double: false,
+    mode: GameModes.DAILY,
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"), switchTo(foe(1)));
+  expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(-1);
 });
 
 test("no ball is spent on one who has left before it flies", async () => {

@@ -63,10 +63,13 @@ export class SwitchSummonPhase extends SummonPhase {
     await this.#switchAndSummon(newcomer);
   }
 
-  /** An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. */
+  /**
+   * An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. Or it was
+   * caught, and the one that it was to make way for has followed it already.
+   */
   #isPlaceRefilled(newcomer: Critter): boolean {
     const holder = this.getCritter();
-    return !this.player && !this.#doReturn && holder !== newcomer && holder.isActive(true);
+    return !this.player && (holder === newcomer) === this.#doReturn && holder.isActive(true);
   }
 
   #findNewcomer(trainerSlot: TrainerSlot): Critter | undefined {

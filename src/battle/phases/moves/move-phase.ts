@@ -118,7 +118,10 @@ export class MovePhase extends BattlePhase {
   /** With nobody left to fight, an attack would only be in vain, or strike a partner. */
   #comesTooLate(): boolean {
     const { move } = this.use;
-    const isPointless = move.category !== MoveCategory.STATUS || this.getActiveTargetCritter().length === 0;
+    const targets = this.getActiveTargetCritter();
+    // An attack meant for a partner may heal it.
+    const isForPartner = this.targets.length === 1 && targets.length === 1;
+    const isPointless = targets.length === 0 || (move.category !== MoveCategory.STATUS && !isForPartner);
     return !!move.id && isPointless && isBattleDecided();
   }
 

@@ -67,7 +67,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   critter.id = record.player && !critter.isPlayer() ? randSeedInt(IDS) : record.id;
   critter.ivs = birthIvs(ivs ?? getIvsFromId(critter.id));
   critter.metSpecies = metSpecies ?? (metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
-  critter.forcedAbility = critter.isPlayer() ? record.forcedAbility : undefined;
+  critter.forcedAbility = critter.isPlayer() && record.player ? record.forcedAbility : undefined;
   critter.fusionSpecies = (fusionSpecies && getCritterSpecies(fusionSpecies)) || null;
   critter.fusionCustomCritterData = critter.fusionSpecies && fusionCustomCritterData;
   tell("statusSet", { critter });
