@@ -106,13 +106,14 @@ export class SingleTypeChallenge extends Challenge {
   }
 }
 
-/** Only the line of the party's first member fights. */
+/** Only the line that the run began with fights: whoever was caught may come to stand first. */
 export class SameCritterChallenge extends Challenge {
   readonly id = ChallengeId.SAME_CRITTER;
   override readonly maxValue = 1;
 
   override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
-    const [first] = globalScene.getPlayerParty();
+    const party = globalScene.getPlayerParty();
+    const first = party.find(({ metBiome }) => metBiome === -1) ?? party[0];
     if (!first || !critter.isPlayer()) {
       return false;
     }

@@ -7,6 +7,7 @@ import { t } from "../../../core/text/i18n";
 import { loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { allMoves } from "../../../moves/all-moves";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
 import { pay } from "../rewards/prices";
@@ -20,6 +21,8 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   /** In money; -1 for none. */
   readonly #cost: number;
   #messageMode: Mode.MESSAGE | Mode.EVOLUTION_SCENE = Mode.MESSAGE;
+  /** Taken now: until the lesson comes, a fusion or a release may have changed the party's order. */
+  readonly #pupil = super.getPlayerCritter();
 
   constructor(partyMemberIndex: number, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
     super(partyMemberIndex);
@@ -28,8 +31,12 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
     this.#cost = cost;
   }
 
+  override getPlayerCritter(): PlayerCritter {
+    return this.#pupil;
+  }
+
   override start(): void {
-    this.endAfter(this.#teach());
+    this.endAfter(this.getParty().includes(this.#pupil) ? this.#teach() : Promise.resolve());
   }
 
   async #teach(): Promise<void> {
