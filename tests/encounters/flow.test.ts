@@ -224,3 +224,11 @@ test("an encounter may let a beaten party off", async () => {
   expect(meeting.offers).toEqual([]);
   expect(meeting.party.map((member) => member.isFainted())).toEqual([true, false]);
 });
+
+test("what the felling blow has done is told before the experience that the victory brings", async () => {
+  const guarded = await meet("FIGHT_OR_FLIGHT", { party: [["SHELLIP", 30, { moves: ["STOKED_SPRINT"] }]] });
+  await guarded.choose(1);
+  await guarded.win();
+  const told = guarded.texts.filter((text) => /^Shellip's Speed|EXP!/.test(text));
+  expect(told.map((text) => text.includes("EXP"))).toEqual([false, true]);
+});

@@ -124,12 +124,12 @@ export interface MessageFlow {
   before?: PhaseName;
 }
 
-export function queueMessage(
-  scene: BattleScene,
-  message: string,
-  { callbackDelay, prompt, promptDelay, defer, before }: MessageFlow = {},
-): void {
-  const phase = phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
+export const createMessage = (message: string, { callbackDelay, prompt, promptDelay }: MessageFlow): Phase =>
+  phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
+
+export function queueMessage(scene: BattleScene, message: string, flow: MessageFlow = {}): void {
+  const { before, defer } = flow;
+  const phase = createMessage(message, flow);
   const follower = before ? scene.phaseQueuePrepend.findIndex((next) => phases.is(next, before)) : -1;
   if (follower !== -1) {
     scene.phaseQueuePrepend.splice(follower, 0, phase);

@@ -1,5 +1,6 @@
 import { raiseGain } from "../../constellations/party-gains";
 import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { keepInHistory } from "../../run/history-entry";
 import { countItems, settlePtSoudacheInventory } from "../../pt/settlement";
@@ -32,13 +33,10 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
 }
 
 /** A lost run forfeits what it has earned. */
-export function tellForfeit(): void {
+export async function tellForfeit(): Promise<void> {
   if (globalScene.ptSoudacheEarned > 0) {
-    const forfeit = (): void => void (globalScene.ptSoudacheEarned = 0);
-    globalScene.ui.showText(t("partyUiHandler:ptSoudacheDeathPenalty"), {
-      callback: forfeit,
-      callbackDelay: PENALTY_MS,
-    });
+    await globalScene.ui.showTextPromise(t("partyUiHandler:ptSoudacheDeathPenalty"), fixedInt(PENALTY_MS), false);
+    globalScene.ptSoudacheEarned = 0;
   }
 }
 

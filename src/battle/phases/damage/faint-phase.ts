@@ -2,6 +2,7 @@ import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
+import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -12,11 +13,13 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
+import { type PhaseName, phases } from "../../phase";
+import { wait } from "../animations/tween";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
 
 const FALL = 150;
+const READING_MS = 1500;
 
 /** A creature has no HP left: what may still save it, who profits, who takes its place, and how it goes down. */
 export class FaintPhase extends CritterPhase {
@@ -114,9 +117,16 @@ export class FaintPhase extends CritterPhase {
     }
 
     const settle = (): void => this.#settle(critter);
-    critter.faintCry(settle);
     if (hasSquadHud) {
-      globalScene.ui.showText(text, { delay: 0, callback: settle, prompt: true });
+      const { ui } = globalScene;
+      // A press ends it at once. Where voices are off, only the clock lets it stand.
+      const isRead = wait(READING_MS);
+      // Behind an open menu nothing goes on: the menu's texts would take the place of what comes next.
+      const goOn = (): void => (ui.getMode() === UiMode.MESSAGE ? settle() : undefined);
+      critter.faintCry(() => void isRead.then(goOn));
+      ui.showText(text, { delay: 0, callback: settle, prompt: true });
+    } else {
+      critter.faintCry(settle);
     }
   }
 
@@ -163,10 +173,14 @@ export class FaintPhase extends CritterPhase {
   }
 
   #leave(critter: Critter): void {
+    const battle = globalScene.currentBattle;
+    if (!battle) {
+      // The player has left the run while it fell.
+      return;
+    }
     critter.lapseTags(BattlerTagLapseType.FAINT);
     critter.y -= FALL;
     critter.status = new Status(StatusEffect.FAINT);
-    const battle = globalScene.currentBattle!;
     if (critter.isPlayer()) {
       battle.removeFaintedParticipant(critter as PlayerCritter);
     } else {
@@ -177,10 +191,33 @@ export class FaintPhase extends CritterPhase {
       critter.customCritterData.jiehuShouldRemove = true;
     }
     critter.leaveField();
+    settleVictoryLast();
     this.end();
   }
 }
 phases.register("FaintPhase", FaintPhase);
+
+/** What a strike may still have to tell and to show when somebody falls. */
+const TOLD: PhaseName[] = [
+  "MessagePhase",
+  "DamageAnimPhase",
+  "StatStageChangePhase",
+  "ObtainStatusEffectPhase",
+  "CommonAnimPhase",
+  "ShowAbilityPhase",
+  "HideAbilityPhase",
+];
+
+/** A victory brings experience, levels and lessons: the rest of the strike and whoever is free again come before it. */
+function settleVictoryLast(): void {
+  const { phaseQueue, phaseQueuePrepend } = globalScene;
+  const at = phaseQueuePrepend.findIndex((phase) => phases.is(phase, "VictoryPhase"));
+  if (at !== -1) {
+    const end = phaseQueue.findIndex((phase) => !TOLD.some((name) => phases.is(phase, name)));
+    const victory = phaseQueuePrepend.splice(at, 1);
+    phaseQueuePrepend.push(...phaseQueue.splice(0, end === -1 ? phaseQueue.length : end), ...victory);
+  }
+}
 
 function tryRevive(critter: Critter): boolean {
   const item = tell("fainting", { critter });

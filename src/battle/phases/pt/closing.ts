@@ -14,14 +14,15 @@ export async function closePtRun(
   isNewClear: Promise<boolean>,
 ): Promise<void> {
   let hasVoucher = false;
+  let isTold: Promise<void> | undefined;
   if (isVictory) {
     await askSaveUsage("victory");
     hasVoucher = bookVictory(phase, !!(await beforeTimeout(isNewClear, VOUCHER_PATIENCE_MS)));
   } else {
-    tellForfeit();
+    isTold = tellForfeit();
   }
   const ended = isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
-  await Promise.all([ended, wait(PAUSE_MS)]);
+  await Promise.all([ended, isTold, wait(PAUSE_MS)]);
   await fadeAway(isVictory ? FADE_MS.victory : FADE_MS.defeat);
   if (hasVoucher) {
     globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));

@@ -8,6 +8,7 @@ import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { tell } from "../../moments";
 import { Phase, phases } from "../../phase";
+import { createMessage } from "../../scene/phase-queue";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Clears up after a battle that was won, fled or broken off. */
@@ -63,12 +64,14 @@ export class BattleEndPhase extends BattlePhase {
 phases.register("BattleEndPhase", BattleEndPhase);
 
 function awardPt(wave: number): void {
-  const { gameData, ui } = globalScene;
+  const { gameData } = globalScene;
   const count = awardPtForMilestone(gameData, wave) + onBattleWonUpdateDaily(gameData, wave);
   if (count > 0) {
     globalScene.updatePtText();
     globalScene.animatePtChanged(true);
-    ui.showText(t("battle:ptMilestone", { count, wave }), { callback: () => ui.clearText(), prompt: true });
+    // A beaten trainer speaks and pays first.
+    const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
+    globalScene.prependToPhase(text, "EggLapsePhase");
     void gameData.saveSystem();
   }
 }

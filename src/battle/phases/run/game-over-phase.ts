@@ -170,8 +170,8 @@ export class GameOverPhase extends BattlePhase {
     const isFirstClear = countVictory();
     const count = !gameMode.settlesAtEnd && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
     if (count > 0) {
-      ui.showText(t("battle:ptRunClear", { count }), { callback: () => ui.clearText(), prompt: true });
       void gameData.saveSystem();
+      await ui.showTextPromise(t("battle:ptRunClear", { count }), fixedInt(READING_MS), false);
     }
     await fadeAway(gameMode.settlesAtEnd ? FADE_MS.eryouClear : FADE_MS.victory);
     for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {

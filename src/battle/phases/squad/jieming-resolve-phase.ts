@@ -69,7 +69,7 @@ function animate(user: Critter, skill: JiemingSkill, targets: Critter[]): Promis
 }
 
 /** Stays long enough to be read: the question for the command follows at once. */
-const READING_MS = 1000;
+const READING_MS = 1500;
 
 function announce(user: Critter, skill: JiemingSkill): Promise<void> {
   return new Promise<void>((resolve) => {

@@ -19,6 +19,9 @@ const OPPRESSIVE: Partial<Record<WeatherType, { species: SpeciesId; stats: Battl
   [WeatherType.YUEHUA]: { species: SpeciesId.NOLLABY, stats: [Stat.SPD, Stat.ACC] },
 };
 
+/** Where no animation follows, the text stands by itself. */
+const READING_MS = 1500;
+
 /** The weather goes on: it may hurt, it is spoken of, and it is shown. */
 export class WeatherEffectPhase extends CommonAnimPhase {
   constructor() {
@@ -37,7 +40,10 @@ export class WeatherEffectPhase extends CommonAnimPhase {
     if (weather.isDamaging()) {
       hurtAll(weather);
     }
-    globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", {
+    const text = getWeatherLapseMessage(type) ?? "";
+    const isShown = anim !== null && globalScene.moveAnimations;
+    globalScene.ui.showText(text, {
+      callbackDelay: text && !isShown ? READING_MS : 0,
       callback: () => {
         for (const critter of getPresent()) {
           tell("weatherPassed", { critter, weather });
