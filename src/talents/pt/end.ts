@@ -8,7 +8,7 @@ import { keepSavedUses } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;
 const NO_RETREAT_BONUS = 0.5;
-const PENALTY_MS = 2000;
+const READING_MS = 2000;
 
 /**
  * Settles the run and clears its slot in one step: whenever the page is closed, the player has the run or what it has
@@ -33,9 +33,13 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
 }
 
 /** A lost run forfeits what it has earned. */
-export async function tellForfeit(): Promise<void> {
-  if (globalScene.ptSoudacheEarned > 0) {
-    await globalScene.ui.showTextPromise(t("partyUiHandler:ptSoudacheDeathPenalty"), fixedInt(PENALTY_MS), false);
+export async function tellEarnings(isVictory: boolean): Promise<void> {
+  const count = globalScene.ptSoudacheEarned;
+  if (count > 0) {
+    const text = t(isVictory ? "battle:ptRunClear" : "partyUiHandler:ptSoudacheDeathPenalty", { count });
+    await globalScene.ui.showTextPromise(text, fixedInt(READING_MS), false);
+  }
+  if (!isVictory) {
     globalScene.ptSoudacheEarned = 0;
   }
 }

@@ -17,16 +17,18 @@ export interface QuestionLayout {
   notes?: string;
   /** Answers are refused for so long. */
   delay?: number;
+  /** Stands below the notes for that long. */
+  waiting?: string;
   /** For a yes that ends something. */
   startsOnNo?: boolean;
 }
 
 /** Asks for yes or no in the present screen's message box, and leads back to that screen. */
-export async function askYesNo(question: string, { notes, ...look }: QuestionLayout = {}): Promise<boolean> {
+export async function askYesNo(question: string, { notes, waiting, ...look }: QuestionLayout = {}): Promise<boolean> {
   const { ui } = globalScene;
   const mode = ui.getMode();
   ui.showText(question, { delay: 0 });
-  const smallPrint = notes ? addNotes(notes) : undefined;
+  const smallPrint = notes ? addNotes(notes, waiting, look.delay) : undefined;
   const isYes = await new Promise<boolean>((answer) => {
     void ui.setModeWithoutClear(UiMode.CONFIRM, { yes: () => answer(true), no: () => answer(false), ...look });
   });
@@ -43,12 +45,16 @@ export function tell(text: string, milliseconds: number): Promise<void> {
   );
 }
 
-function addNotes(notes: string): Phaser.GameObjects.Container {
+function addNotes(notes: string, waiting?: string, delay = 0): Phaser.GameObjects.Container {
   const { x, bottom, width, padding } = NOTES;
   const options = { fontSize: "72px", wordWrap: { width: (width - 2 * padding) * 6 } };
-  const text = addTextObject(padding, 6, notes, TextStyle.WINDOW, options);
+  const text = addTextObject(padding, 6, waiting ? `${notes}\n\n${waiting}` : notes, TextStyle.WINDOW, options);
   const height = Math.ceil(text.displayHeight) + 12;
   const container = globalScene.add.container(x, bottom - height, [addWindow(0, 0, width, height), text]);
   globalScene.ui.add(container);
+  if (waiting) {
+    const timer = globalScene.time.delayedCall(fixedInt(delay), () => text.setText(notes));
+    container.once("destroy", () => timer.remove());
+  }
   return container;
 }

@@ -45,8 +45,8 @@ const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
 const SHOP_Y = -156;
 const SHELF_HEIGHT = 26;
-/** The upper shelf also leaves the texts at the top right free. */
-const [UPPER_SHELF_WIDTH, ROW_WIDTH] = [248, 296];
+/** The shelves also leave the texts at the top right free. */
+const [UPPER_SHELF_WIDTH, LOWER_SHELF_WIDTH, ROW_WIDTH] = [248, 280, 296];
 const WIDEST_SLOT = 64;
 const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
@@ -127,7 +127,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 
   #layOut(items: RewardOptions, row: number, y: number): ModifierOption[] {
     const scale = row === RewardRow.REWARDS ? 0.5 : 0.375;
-    const slot = Math.min(WIDEST_SLOT, (y === SHOP_Y ? UPPER_SHELF_WIDTH : ROW_WIDTH) / items.length);
+    const rowWidth = y === SHOP_Y ? UPPER_SHELF_WIDTH : row === RewardRow.REWARDS ? ROW_WIDTH : LOWER_SHELF_WIDTH;
+    const slot = Math.min(WIDEST_SLOT, rowWidth / items.length);
     const width = slot / scale;
     const options = items.map((item, cursor) =>
       new ModifierOption(WIDTH / 2 + slot * (cursor - (items.length - 1) / 2), y, item, width)

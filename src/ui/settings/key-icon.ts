@@ -4,6 +4,19 @@ import { globalScene } from "../../core/global-scene";
 /** These work whatever the bindings. */
 const FIXED: Record<string, string> = { BUTTON_HOME: "HOME.png", BUTTON_DELETE: "DEL.png" };
 
+/** The letters on the buttons of a touch screen. */
+const TOUCH_KEYS: Record<string, string> = {
+  BUTTON_ACTION: "A",
+  BUTTON_CANCEL: "B",
+  BUTTON_STATS: "C",
+  BUTTON_CYCLE_SHINY: "R",
+  BUTTON_CYCLE_FORM: "F",
+  BUTTON_CYCLE_GENDER: "G",
+  BUTTON_CYCLE_ABILITY: "E",
+  BUTTON_CYCLE_NATURE: "N",
+  BUTTON_CYCLE_LUCARA: "V",
+};
+
 /** The picture of the key that a button is bound to, on the device that was used last. */
 export class KeyIcon extends Phaser.GameObjects.Sprite {
   readonly #binding: string;
@@ -18,7 +31,11 @@ export class KeyIcon extends Phaser.GameObjects.Sprite {
     if (this.#binding in FIXED) {
       return;
     }
-    const { inputController } = globalScene;
+    const { inputController, inputMethod } = globalScene;
+    if (inputMethod === "touch" && this.#binding in TOUCH_KEYS) {
+      this.setTexture("keyboard", `${TOUCH_KEYS[this.#binding]}.png`).setAlpha(1);
+      return;
+    }
     const icon = inputController.getIconForLatestInputRecorded(this.#binding);
     this.setAlpha(icon ? 1 : 0);
     if (icon) {

@@ -12,30 +12,25 @@ import { getPanelTextSizes } from "./panel-texts";
 const HEIGHT = 7.5;
 const LABEL_WIDTH = 40;
 
-/** `touchKey` is the letter on the button that a touch screen shows for it. */
-// oxfmt-ignore
-const KEYS: Partial<Record<Button, [binding: string, touchKey: string]>> = {
-  [Button.STATS]:         [SettingKeyboard.Button_Stats,         "C"],
-  [Button.CYCLE_SHINY]:   [SettingKeyboard.Button_Cycle_Shiny,   "R"],
-  [Button.CYCLE_FORM]:    [SettingKeyboard.Button_Cycle_Form,    "F"],
-  [Button.CYCLE_GENDER]:  [SettingKeyboard.Button_Cycle_Gender,  "G"],
-  [Button.CYCLE_ABILITY]: [SettingKeyboard.Button_Cycle_Ability, "E"],
-  [Button.CYCLE_NATURE]:  [SettingKeyboard.Button_Cycle_Nature,  "N"],
-  [Button.CYCLE_LUCARA]:  [SettingKeyboard.Button_Cycle_Lucara,  "V"],
+const BINDINGS: Partial<Record<Button, string>> = {
+  [Button.STATS]: SettingKeyboard.Button_Stats,
+  [Button.CYCLE_SHINY]: SettingKeyboard.Button_Cycle_Shiny,
+  [Button.CYCLE_FORM]: SettingKeyboard.Button_Cycle_Form,
+  [Button.CYCLE_GENDER]: SettingKeyboard.Button_Cycle_Gender,
+  [Button.CYCLE_ABILITY]: SettingKeyboard.Button_Cycle_Ability,
+  [Button.CYCLE_NATURE]: SettingKeyboard.Button_Cycle_Nature,
+  [Button.CYCLE_LUCARA]: SettingKeyboard.Button_Cycle_Lucara,
 };
 
 /** A key and what it does. A tap on it is as good as the key. */
 export class KeyHint extends Phaser.GameObjects.Container {
   readonly button: Button;
   readonly #icon: KeyIcon;
-  readonly #touchKey: string;
 
   constructor(button: Button, text: string, style: TextStyle, onPress: (button: Button) => void) {
     super(globalScene);
-    const [binding, touchKey] = KEYS[button]!;
     this.button = button;
-    this.#touchKey = touchKey;
-    this.#icon = new KeyIcon(0, HEIGHT / 2, binding).setScale(0.45);
+    this.#icon = new KeyIcon(0, HEIGHT / 2, BINDINGS[button]!).setScale(0.45);
     const fontSize = getPanelTextSizes().hint;
     const label = addTextObject(9, HEIGHT / 2, text, style, { fontSize });
     const zone = addZone(0, 0, 9 + label.displayWidth, HEIGHT).on("pointerdown", () => onPress(button));
@@ -44,10 +39,6 @@ export class KeyHint extends Phaser.GameObjects.Container {
 
   showAt(x: number, y: number): void {
     this.setPosition(x, y).setVisible(true);
-    if (globalScene.inputMethod === "touch") {
-      this.#icon.setTexture("keyboard", `${this.#touchKey}.png`).setAlpha(1);
-    } else {
-      this.#icon.refresh();
-    }
+    this.#icon.refresh();
   }
 }

@@ -1,11 +1,19 @@
 import { VoucherType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { beforeTimeout } from "../../../save/sync";
-import { endPtRun, getPayout, tellForfeit } from "../../../talents/pt/end";
+import { endPtRun, getPayout, tellEarnings } from "../../../talents/pt/end";
 import { askSaveUsage } from "../../../talents/pt/usage-save";
 import { type PhaseOf, phases } from "../../phase";
 import { wait } from "../animations/tween";
-import { countVictory, dismissGuests, fadeAway, FADE_MS, PAUSE_MS, VOUCHER_PATIENCE_MS } from "../run/game-over-phase";
+import {
+  countVictory,
+  dismissGuests,
+  fadeAway,
+  FADE_MS,
+  PAUSE_MS,
+  tellOutcome,
+  VOUCHER_PATIENCE_MS,
+} from "../run/game-over-phase";
 
 /** All is booked and the slot cleared before the screen fades. There is no end card. */
 export async function closePtRun(
@@ -14,15 +22,14 @@ export async function closePtRun(
   isNewClear: Promise<boolean>,
 ): Promise<void> {
   let hasVoucher = false;
-  let isTold: Promise<void> | undefined;
   if (isVictory) {
     await askSaveUsage("victory");
     hasVoucher = bookVictory(phase, !!(await beforeTimeout(isNewClear, VOUCHER_PATIENCE_MS)));
-  } else {
-    isTold = tellForfeit();
   }
   const ended = isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
-  await Promise.all([ended, isTold, wait(PAUSE_MS)]);
+  // What is told holds up no booking.
+  const told = tellOutcome(isVictory).then(() => tellEarnings(isVictory));
+  await Promise.all([ended, told, wait(PAUSE_MS)]);
   await fadeAway(isVictory ? FADE_MS.victory : FADE_MS.defeat);
   if (hasVoucher) {
     globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));

@@ -43,6 +43,7 @@ function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
   const notes = t("ptMode:retreat.notes", { shown: withCoinBonus(earned) });
   return askYesNo(t(areUsesSaved ? "ptMode:retreat.askSaved" : "ptMode:retreat.ask"), {
     notes,
+    waiting: t("ptMode:retreat.wait"),
     delay: THINKING_MS,
     startsOnNo: true,
   });

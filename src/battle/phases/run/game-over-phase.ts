@@ -150,14 +150,13 @@ export class GameOverPhase extends BattlePhase {
 
   /** Answers the end card, where one is queued. */
   async #close(newClear: Promise<boolean>): Promise<EndCard> {
-    const { ui, gameMode, gameData, currentBattle } = globalScene;
+    const { gameMode, gameData } = globalScene;
     if (gameMode.paysStones && this.#isVictory && claimGain("stones")) {
       carryOutAwakeningStones(gameData, true);
     }
     // A cleared Eryou run has had its screen.
     if (!gameMode.settlesAtEnd || !this.#isVictory) {
-      const text = t(this.#isVictory ? "battle:runWon" : getDefeat(), { wave: currentBattle!.waveIndex });
-      await ui.showTextPromise(text, fixedInt(READING_MS), false);
+      await tellOutcome(this.#isVictory);
     }
     await wait(PAUSE_MS);
     const endCard = this.#isVictory ? await this.#celebrate(newClear) : await fadeAway(FADE_MS.defeat).then(() => null);
@@ -211,6 +210,12 @@ export class GameOverPhase extends BattlePhase {
   }
 }
 phases.register("GameOverPhase", GameOverPhase);
+
+/** How far the run has come. */
+export function tellOutcome(isVictory: boolean): Promise<void> {
+  const text = t(isVictory ? "battle:runWon" : getDefeat(), { wave: globalScene.currentBattle!.waveIndex });
+  return globalScene.ui.showTextPromise(text, fixedInt(READING_MS), false);
+}
 
 /** A challenge may forbid what the last ones standing have become. */
 function getDefeat(): string {

@@ -114,6 +114,7 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
     handOver(screen, slot);
   } else if (partyUiMode === PartyUiMode.SPLICE && !transfer) {
     startTransfer(screen);
+    screen.showText("", { delay: 0 });
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);
     clearTransfer(screen);

@@ -133,12 +133,13 @@ export class PlayerCard extends UnitCard {
     this.#renderResource();
   }
 
-  /** Where the statuses leave little room, the count goes without its name. */
+  /** Where the statuses leave little room, the count stands alone. */
   #renderResource(): void {
     const left = this.statusRow.x + this.statusWidth + 0.5;
     const room = Math.max(CARD.width - 3 - left, 1);
     const line = getBattleInfoResourceIndicators(this.critter).join(" · ");
-    write(this.#resource, room < 14 ? line.slice(line.lastIndexOf(" ") + 1) : line, room).setX(left);
+    const count = /\d+\/\d+/.exec(line)?.[0] ?? "";
+    write(this.#resource, room < 14 ? count : line, room).setX(left);
   }
 }
 
