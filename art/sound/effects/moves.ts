@@ -174,9 +174,11 @@ const MATERIALS: Readonly<Record<string, Material>> = {
   Ice: {
     gather: () => [notes("celesta", "5(78)ac", 0.11, 0.8, 12, 0.2), rush([3500, 6500], 0.5, 0.4, { shape: swell })],
     strike: (w) => [
-      rush([6500, 2600], 0.09 + w * 0.05, 1, { sharp: 2 }),
-      ...again(4, 0.035, 0.8, (k) => glide("glass", 2900 - k * 420, 0.16, 0.6, { bend: [2.4, 1] })),
-      thud(380, 150, 0.09, 0.8),
+      rush([6500, 2600], 0.06 + w * 0.1, 1, { sharp: 2 }),
+      ...again(2 + Math.round(w * 2), 0.045, 0.85, (k) =>
+        glide("glass", 2900 - k * 380, 0.1 + w * 0.09, 0.6, { bend: [2.4, 1] }),
+      ),
+      thud(400 - w * 80, 150 - w * 40, 0.08 + w * 0.1, 0.8),
     ],
     stay: () => [notes("musicbox", "f.c.a.7", 0.07, 0.8, 12, 0.4), rush([6800, 4200], 0.6, 0.3, { shape: drift })],
   },

@@ -93,15 +93,16 @@ function blown(d: Blown): Voice {
     const a = turnOf(d.from, f);
     const b = turnOf(d.to ?? d.from, f);
     const copies = d.wide ?? [0];
-    const each = (0.55 + 0.45 * hard) / Math.sqrt(copies.length);
+    // One copy carries the tone, the others only widen it. Equally loud, they would cancel it several times a second.
+    const first = copies.length >> 1;
     const strength = (t: number): number =>
       Math.min(1, t / d.rise) *
       (d.fade ? Math.exp(-t / d.fade) : 1) *
       (t > held ? Math.max(0, 1 - (t - held) / d.release) ** 2 : 1);
     copies.forEach((cents, k) => {
-      // Deep copies start together, or they would cancel each other for whole notes.
-      let phase = k * (f < 130 ? 0.03 : 0.37) * ROUND;
-      const own = (f * 2 ** (cents / 1200) * ROUND) / RATE;
+      const each = (0.55 + 0.45 * hard) * (k === first ? 1 : 0.25);
+      let phase = k * 0.37 * ROUND;
+      const own = (f * 2 ** ((cents - copies[first]) / 1200) * ROUND) / RATE;
       for (let i = 0; i < n; i += 64) {
         const t = i / RATE;
         const end = Math.min(n, i + 64);

@@ -2,7 +2,7 @@
 export const GAME = `
 title 124 hall=1.7
   horn flute harp.roll celesta.sparkle strings round.steady walk parade
-  I1 A2 B3 | A3 B4 C2 A4 B4
+  A1 B2 I3 | A3 B4 C2 A4 B4
   I: C Fmaj7 C G Am Fmaj7 Dm7 G7sus4 / 8-----9-|a-------|8-----a-|9-------|8-----9-|a---d---|b-----a-|9---..5-
   A: C G/B Am Em C G/B Dm7.G7 C / 8--9a-c-|b-a9--5-|8--9a-d-|c-----..|=1|=2|9-b-a97-|8-----.. / 8---5-8-|7---9-7-|6---8-6-|3-4-5-7-|8---5-8-|7-9-5---|4---5-4-|3---1---
   B.ripple: F G Em Am F C/E Dm7.G7 C / ..d-c-ba|b--a9---|..c-b-a9|a--98---|..d-b-de|f---e-c-|b--a9-7-|8-----.. / 4---6-4-|5---7-5-|3---5-7-|8---6-5-|8---6-4-|3---1-3-|2-4-5-7-|8---5---
@@ -10,9 +10,10 @@ title 124 hall=1.7
 
 menu 92 +2 hall=1.5
   tines flute nylon.pick vibes.drops warm upright.slow none brushes
-  A2 B3
-  A: Cmaj7 Am7 Fmaj7 G Cmaj7 Am7 Dm7 G7 / ..a-9-89|a--85---|..a-9-89|9--75---|=1|a--8d---|.c-ba-9-|9-----..
-  B: Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G7sus4 / a--98-6-|9--87-5-|8--76-4-|5-----..|=1|=2|6-8-9-b-|a-9---..
+  A2 B3 C1
+  A: Cmaj7 Am7 Fmaj7 G Cmaj7 Am7 Dm7 G7 / ..a-9-89|a--85---|..a-9-89|9--75---|=1|a--8d---|.c-ba-9-|9-----.. / 8-----7-|6---5-3-|4-----6-|5---6-7-|8---7-5-|6---8-6-|4---2---|5---2-5-
+  B: Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G7sus4 / a--98-6-|9--87-5-|8--76-4-|5-----..|=1|=2|6-8-9-b-|a-9---.. / 4---6-8-|3---5-7-|2---4-6-|8---7-5-|4---8-6-|3---7-5-|4---2---|5---2-5-
+  C.rise: Am7 Em7 Fmaj7 C/E Dm7 Am7 Fmaj7 G7sus4 / 8---9-a-|c-----..|d---c-a-|c---a-..|b---a-9-|8---a---|d---f-e-|c-----.. / 6---5---|3---5---|4---6---|3---5-3-|2---4---|6---5---|4---2---|5---2-5-
 
 end_summit 96 +3 hall=2.6
   violin horn harp.roll celesta.drops choir deep.halves none parade
