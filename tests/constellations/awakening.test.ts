@@ -16,7 +16,7 @@ async function withStones(juexingStoneCount: number) {
 
 test("six generic nodes cost 33 stones, do what was chosen, and are refunded in full", async () => {
   const data = await withStones(33);
-  expect(() => activateConstellation(data, WIMBLE)).toThrow("node 1");
+  expect(() => activateConstellation(data, WIMBLE)).toThrow("star 1");
   ["atk", "atk", CritterType.NORMAL, "money", "spd"].forEach((choice) => activateConstellation(data, WIMBLE, choice));
   expect(constellationBaseStatBonus(WIMBLE, data)).toEqual([0, 35, 0, 0, 0, 25]);
   activateConstellation(data, WIMBLE);

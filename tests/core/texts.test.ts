@@ -91,6 +91,8 @@ test("amounts and Korean particles follow the value before them", () => {
   i18n.addResource("en", "menu", "particle", "{{name}}[[를]] {{amount, money}}");
   expect(t("menu:particle", { name: "꼬북", amount: 5 })).toBe("꼬북을 @[MONEY]{5 G}");
   expect(t("particle", { name: "미라(가)", amount: 5 })).toBe("미라(가)를 @[MONEY]{5 G}");
+  i18n.addResource("en", "menu", "into", "{{name}}[[으로]]");
+  expect(["꼬북", "불", "미라"].map((name) => t("menu:into", { name }))).toEqual(["꼬북으로", "불로", "미라로"]);
 });
 
 test.each([

@@ -67,7 +67,7 @@ describe("the end of a run", () => {
     expect(page.scene.currentBattle!.battleType).toBe(BattleType.TRAINER);
     page.scene.run.name = "Old";
     await page.playToTitle(true);
-    expect(page.told).toContain(t("battle:runOver", { wave: 8 }));
+    expect(page.told.slice(-2)).toEqual([t("battle:runOver", { wave: 8 }), t("battle:runOverKept")]);
     expect([page.options.includes(t("menu:continue")), page.server.sessions, stored()[SESSION_KEY]]).toEqual([
       false,
       {},

@@ -46,7 +46,9 @@ test.each([
   ["一二三四（五）", ["一二三四", "（五）"]],
   ["一二三 Mira 四", ["一二三", "Mira", "四"]],
   ["一\n\n二", ["一", "", "二"]],
-])("%j breaks between letters, but not within a word or beside a sign", (text, lines) => {
+  ["一二三、四五六", ["一二三、", "四五六"]],
+  ["きみの鳥だよ", ["きみの", "鳥だよ"]],
+])("%j breaks between letters, at a pause or between words if it can", (text, lines) => {
   expect(breakLines(text, (line) => line.length <= 5)).toEqual(lines);
 });
 

@@ -37,7 +37,16 @@ function findPlainText(key: string): string | undefined {
   return colon > 0 && typeof found === "string" && !MARKS.test(found) ? found : undefined;
 }
 
-const koreanParticles = new KoreanPostpositionProcessor();
+/** Behind an ㄹ "으로" is "로", as it is behind a vowel: "불로". The package doesn't know that. */
+class KoreanParticles extends KoreanPostpositionProcessor {
+  override process(text: string): string {
+    const endsInRieul = (letter: string): boolean => (letter.charCodeAt(0) - 0xac00) % 28 === 8;
+    return super.process(
+      text.replace(/(?<=([가-힣]))\[\[으로\]\]/g, (all, letter: string) => (endsInRieul(letter) ? "로" : all)),
+    );
+  }
+}
+const koreanParticles = new KoreanParticles();
 
 let initialized = false;
 

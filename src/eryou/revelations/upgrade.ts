@@ -4,6 +4,7 @@ import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import { ownPt } from "../roster/costs";
 import type { EryouData } from "../save/eryou-data";
+import { levelText } from "../../core/text/labelled";
 import { numberOr, wholeWithin } from "../../save/records/stored-values";
 import {
   isSpaceRevelationCard,
@@ -155,7 +156,7 @@ function describeUpgrade(
 ): string {
   const sub = opened ?? upgraded;
   const parts = [
-    `Lv.${oldLevel} → Lv.${card.level}`,
+    `${levelText(oldLevel)} → ${levelText(card.level)}`,
     t("eryou/revelations:upgrade.fodder", { count: cards.length, value }),
     overflow > 0 && t("eryou/revelations:upgrade.overflow", { overflow }),
     `PT ${pt}`,

@@ -135,5 +135,5 @@ export class EggListUiHandler extends UiHandler {
 registerScreen(UiMode.EGG_LIST, () => new EggListUiHandler(UiMode.EGG_LIST));
 
 function addNote(y: number): Phaser.GameObjects.Text {
-  return addTextObject(8, y, "", TextStyle.TOOLTIP_CONTENT, { wordWrap: { width: TEXT_WIDTH * 6 } }).setScale(1 / 6);
+  return addTextObject(8, y, "", TextStyle.WINDOW, { fontSize: "64px", wordWrap: { width: TEXT_WIDTH * 6 } });
 }

@@ -12,7 +12,7 @@ import { addZone } from "../battle/pointing";
 import { squeezeToFit } from "../text/fit";
 import { getBBCodeFrag } from "../text/markup";
 import { ScrollingText } from "../text/scrolling-text";
-import { closeLines, wrapWidth } from "../text/styles";
+import { closeLines } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
 import { addWindow } from "../window";
 
@@ -39,7 +39,7 @@ export class DescriptionPanel extends Panel {
   readonly #ball = globalScene.add.sprite(141, 9, "snb").setScale(0.75);
   readonly #title = addBBCodeTextObject(72, 5.5, "", TOOLTIP_TITLE).setOrigin(0.5, 0);
   readonly #body = new ScrollingText(
-    addBBCodeTextObject(6, 21, "", TOOLTIP_CONTENT, { wordWrap: { width: wrapWidth(830) }, ...closeLines(23) }),
+    addBBCodeTextObject(6, 21, "", TOOLTIP_CONTENT, { wordWrap: { width: 830 }, ...closeLines(23) }),
     6,
   );
   readonly #query = addBBCodeTextObject(75, 90, "", TOOLTIP_CONTENT).setOrigin(0.5, 0);
@@ -72,7 +72,7 @@ export class DescriptionPanel extends Panel {
 export class TooltipPanel extends Panel {
   readonly #body = new ScrollingText(
     addBBCodeTextObject(6, 5, "", TOOLTIP_CONTENT, {
-      wordWrap: { width: wrapWidth(600) },
+      wordWrap: { width: 600 },
       fontSize: "72px",
       ...closeLines(23),
     }),
@@ -98,9 +98,12 @@ export class TooltipPanel extends Panel {
 
 /** What follows "(+)" is good and what follows "(-)" is bad, up to the next bracket. */
 export function colorProspects(text: string): string {
-  return text.replace(/\(([+-])\)[^([]*/g, (run, sign: string) => {
-    const style = sign === "+" ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_BLUE;
-    return `${getBBCodeFrag(run, style, globalScene.uiTheme)}[/color][/shadow]`;
+  const { uiTheme } = globalScene;
+  const plain = getBBCodeFrag("", TOOLTIP_CONTENT, uiTheme);
+  return text.replace(/\(([+-])\)(?:\[[^\]]*\]|[^([])*/g, (run, sign: string) => {
+    const own = getBBCodeFrag("", sign === "+" ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_BLUE, uiTheme);
+    // A price has the colours of money, and what follows it those of the line.
+    return `${own}${run.replaceAll(plain, own)}[/color][/shadow]`;
   });
 }
 

@@ -22,6 +22,7 @@ interface StyleRow {
 const WHITE: Look = ["#f8f8f8", "#6b5a73"];
 const INK: Look = ["#484848", "#d0d0c8"];
 const AMBER: Look = ["#f8b050", "#c07800"];
+const CORAL: Look = ["#f88880", "#f83018"];
 const GOLD: Look = ["#e8e8a8", "#a0a060"];
 const SILVER: Look = ["#f8f8f8", "#636363"];
 const RED: Look = ["#e70808", "#ffbd73"];
@@ -52,7 +53,7 @@ const STYLES: Record<TextStyle, StyleRow> = {
   [TextStyle.STATS_VALUE]: { shadow: EVEN, colors: WHITE, legacy: INK },
   [TextStyle.SETTINGS_VALUE]: { colors: WHITE, legacy: INK },
   [TextStyle.SETTINGS_LABEL]: { colors: AMBER },
-  [TextStyle.SETTINGS_SELECTED]: { colors: ["#f88880", "#f83018"] },
+  [TextStyle.SETTINGS_SELECTED]: { colors: CORAL },
   [TextStyle.SETTINGS_LOCKED]: { colors: GRAY },
   [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: ["#ff8c74", "#742c22"], legacy: RED },
   [TextStyle.TOOLTIP_CONTENT]: { size: 64, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
@@ -76,15 +77,26 @@ const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
 const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
 
 /** Japanese is drawn at five sixths of the usual scale, and wraps later to fill the same width of the screen. */
-export const wrapWidth = (width: number): number => (isJapanese() ? width * 1.2 : width);
+const wrap = (content: string, text: Phaser.GameObjects.Text): string =>
+  wrapText(content, text, (text.style.wordWrapWidth ?? 0) * (isJapanese() ? 1.2 : 1));
 
 /** Where Japanese lines, which stand far apart, would not fit. */
 export const closeLines = (lineSpacing: number): TextOptions => (isJapanese() ? { lineSpacing } : {});
 
-export function getTextColor(style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string {
-  const { colors, legacy } = STYLES[style];
-  return (uiTheme === UiTheme.LEGACY && legacy ? legacy : colors)[shadow ? 1 : 0];
+/** A shadow of nearly the letters' own colour fills the gaps of Chinese and Japanese ones, which get another. */
+function getLook(style: TextStyle, uiTheme: UiTheme): Look {
+  const { colors, legacy = colors } = STYLES[style];
+  const isLegacy = uiTheme === UiTheme.LEGACY;
+  const look = isLegacy ? legacy : colors;
+  if ((look !== AMBER && look !== CORAL) || !/^(?:ja|zh)/.test(i18n.resolvedLanguage ?? "")) {
+    return look;
+  }
+  // The legacy theme's windows are light.
+  return isLegacy ? [look[1], INK[1]] : [look[0], WHITE[1]];
 }
+
+export const getTextColor = (style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string =>
+  getLook(style, uiTheme)[shadow ? 1 : 0];
 
 export interface TextStyleOptions {
   scale: number;
@@ -108,7 +120,7 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
     color: getTextColor(style, false, uiTheme),
     padding: isJapanese() ? { top: 2, bottom: 4 } : { bottom: 6 },
     ...extraOptions,
-    wordWrap: { callback: wrapText, ...extraOptions?.wordWrap },
+    wordWrap: { callback: wrap, ...extraOptions?.wordWrap },
   };
   if (extraOptions?.fontSize) {
     shadowXpos *= Number.parseFloat(String(extraOptions.fontSize)) / size;

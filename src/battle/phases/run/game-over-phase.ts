@@ -211,10 +211,15 @@ export class GameOverPhase extends BattlePhase {
 }
 phases.register("GameOverPhase", GameOverPhase);
 
-/** How far the run has come. */
-export function tellOutcome(isVictory: boolean): Promise<void> {
-  const text = t(isVictory ? "battle:runWon" : getDefeat(), { wave: globalScene.currentBattle!.waveIndex });
-  return globalScene.ui.showTextPromise(text, fixedInt(READING_MS), false);
+/** How far the run has come, and that a lost one leaves something behind. */
+export async function tellOutcome(isVictory: boolean): Promise<void> {
+  const { ui, gameMode, currentBattle } = globalScene;
+  const wave = currentBattle!.waveIndex;
+  await ui.showTextPromise(t(isVictory ? "battle:runWon" : getDefeat(), { wave }), fixedInt(READING_MS), false);
+  // In an Eryou run there was nothing to discover.
+  if (!isVictory && !gameMode.settlesAtEnd) {
+    await ui.showTextPromise(t("battle:runOverKept"), fixedInt(READING_MS), false);
+  }
 }
 
 /** A challenge may forbid what the last ones standing have become. */

@@ -14,6 +14,7 @@ import type { EryouData, EryouProgress } from "../../save/eryou-data";
 import { equippedEryouSkin, eryouSkinsFor, isEryouSkinOwned } from "../../skins/skins";
 import { goldIf } from "../kit/text";
 import type { EryouSubScreenRow } from "../sub-screen";
+import { levelText } from "../../../core/text/labelled";
 
 type TopicMode =
   | UiMode.ERYOU_LEVELUP
@@ -65,7 +66,7 @@ function levelTopic(data: EryouData, progress: EryouProgress): Topic {
   return topic(
     "level",
     UiMode.ERYOU_LEVELUP,
-    `Lv.${progress.level}/${levelCapOfProgress(progress)}`,
+    levelText(`${progress.level}/${levelCapOfProgress(progress)}`),
     isAffordable,
     detail,
   );

@@ -31,6 +31,7 @@ import { eryouHeldTierKeys } from "../../rewards/held-pools";
 import { materialRarityName } from "../../roster/materials";
 import type { EryouData } from "../../save/eryou-data";
 import { abyssFloorCount } from "../../save/session";
+import { levelText } from "../../../core/text/labelled";
 import { wholeWithin } from "../../../save/records/stored-values";
 
 // What the lobby tells of a run before it begins, from the tables that the run itself reads.
@@ -156,7 +157,7 @@ export function describeWaveLevels(levels: readonly number[]): string {
       groups.push([level, 1]);
     }
   }
-  return `Lv.${groups.map(([level, count]) => (count > 1 ? `${level}×${count}` : level)).join(" / ")}`;
+  return levelText(groups.map(([level, count]) => (count > 1 ? `${level}×${count}` : level)).join(" / "));
 }
 
 export function abyssRepeatDropText(floor: number): string {

@@ -19,6 +19,7 @@ import { eryouText, EryouTextSize, fitText } from "../kit/text";
 import { selectedSpeciesOf } from "../looks";
 import { Column } from "./column";
 import { battlersOf, type LobbyView, say } from "./view";
+import { levelText } from "../../../core/text/labelled";
 
 const CARD = { top: 18, width: 37, height: 58, pitch: 39.5 };
 
@@ -72,6 +73,6 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   const { level = FIRST_LEVEL, breakthroughs = 0 } = data.critter[root] ?? {};
   panel.species(middle, CARD.top + 21, species, 0.75, form?.formIndex);
   write(33, form?.name ?? species.name);
-  write(41, `Lv.${level}/${levelCapOf(breakthroughs)}`, TextStyle.MONEY);
+  write(41, levelText(`${level}/${levelCapOf(breakthroughs)}`), TextStyle.MONEY);
   panel.pips(middle - 16, CARD.top + 49.5, MAX_BREAKTHROUGHS, breakthroughs, { scale: 0.62, spacing: 7.4 });
 }

@@ -4,6 +4,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import type { PermanentStat } from "../../../core/rules/stats";
+import { levelText } from "../../../core/text/labelled";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { registerScreen } from "../../../ui/screens";
 import { type RevelationBonus, revelationBonusOf, revelationRaiseOf } from "../../revelations/bonus";
@@ -91,7 +92,7 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     const words = { slot: revelationSlotName(slot), n: revelationEquipCount(this.data, this.rootId) };
     return {
       label: say("equip.slot", words),
-      state: card ? `${revelationRarityName(card.rarity)} Lv.${card.level}` : say("equip.bare", words),
+      state: card ? `${revelationRarityName(card.rarity)} ${levelText(card.level)}` : say("equip.bare", words),
       stateStyle: card ? revelationRarityStyle(card.rarity) : SUMMARY_GRAY,
       detail: card ? `${revelationCardLabel(card)}\n${say("equip.change", words)}` : say("equip.bareDetail", words),
       run: () => this.#turnTo(slot),

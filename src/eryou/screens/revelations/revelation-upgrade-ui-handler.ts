@@ -1,6 +1,7 @@
 import type { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { levelText } from "../../../core/text/labelled";
 import { registerScreen } from "../../../ui/screens";
 import {
   isSpaceRevelationCard,
@@ -188,7 +189,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     const stage = this.#resetArmed ? "upgrade.reset.armed" : "upgrade.reset.idle";
     return {
       label: say(`${stage}.label`),
-      state: `Lv.${card.level} → Lv.1`,
+      state: `${levelText(card.level)} → ${levelText(1)}`,
       stateStyle: SUMMARY_RED,
       detail: `${say(`${stage}.note`)} ${say("upgrade.reset.detail", wordsOf(card))}`,
       run: () => {

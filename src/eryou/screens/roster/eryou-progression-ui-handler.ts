@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import { critterPrevolutions } from "../../../data/evolutions/critter-evolutions";
 import { allSpecies, getCritterSpecies } from "../../../data/species/all-species";
 import { registerScreen } from "../../../ui/screens";
@@ -100,7 +101,7 @@ export class EryouProgressionUiHandler extends EryouScreen {
       if (this.state === "list" && index === this.cursor) {
         this.#highlight(6, y, 100, 11);
       }
-      const label = `${getCritterSpecies(root)!.name} Lv.${data.critter[root]?.level ?? FIRST_LEVEL}${mark}`;
+      const label = `${getCritterSpecies(root)!.name} ${levelText(data.critter[root]?.level ?? FIRST_LEVEL)}${mark}`;
       this.#page.text(8, y + 1.5, label, { size: LIST_SIZE, width: 96 });
       this.#onTap(6, y, 100, 11, () => this.#select(index));
     });

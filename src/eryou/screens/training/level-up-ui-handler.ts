@@ -3,6 +3,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import { registerScreen } from "../../../ui/screens";
 import {
   breakthrough,
@@ -137,7 +138,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
         return armed ? this.settle(reset(this.data, this.rootId)) : say("reset.ask");
       },
       draw: () => {
-        this.#drawHeadline(`Lv.${level} → Lv.${FIRST_LEVEL}`);
+        this.#drawHeadline(`${levelText(level)} → ${levelText(FIRST_LEVEL)}`);
         this.#drawLines(say("reset.lines", words));
         if (armed) {
           this.panel.text(2, 80, say("reset.warning"), { style: SUMMARY_RED });
@@ -172,7 +173,9 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     const nature = this.previewNature();
     const statsAt = (at: number): number[] =>
       eryouPanelStats(this.species().speciesId, at, nature, this.rootId, globalScene.gameData.ptSoudacheData);
-    this.#drawHeadline(actualSteps > 0 ? `Lv.${level} → Lv.${reached}` : say("up.headlineAtCap", { level }));
+    this.#drawHeadline(
+      actualSteps > 0 ? `${levelText(level)} → ${levelText(reached)}` : say("up.headlineAtCap", { level }),
+    );
     panel.text(182, 12, say("up.cap", { cap }), { style: SUMMARY_GRAY, size: tiny, width: 48 }).setOrigin(1, 0);
     panel.bar(32, 21, 150, reached / cap, "exp");
     panel.text(2, 30, say("up.stats", { nature: getNatureName(nature) }), { style: SUMMARY_GOLD, size: tiny });

@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import type { Critter } from "../../../field/critter";
 import { addZone } from "../pointing";
 import { isBattleInView } from "./squad-view";
@@ -135,8 +136,8 @@ class TurnOrderBar extends Phaser.GameObjects.Container {
 
 function buildDetailLines(critter: Critter): string[] {
   return [
-    `${critter.name} Lv.${critter.level}`,
-    `HP ${critter.hp}/${critter.getMaxHp()}`,
+    `${critter.name} ${levelText(critter.level)}`,
+    `${t("critterInfo:Stat.HPshortened")} ${critter.hp}/${critter.getMaxHp()}`,
     t("constellations/hud:order.weaknesses", { types: weaknessText(critter) }),
   ];
 }

@@ -3,6 +3,7 @@ import { seaGuard } from "../../../constellations/series/sea-guard/layers";
 import { StatusEffect } from "../../../core/enums/creature";
 import { BATTLE_STATS, getStatKey } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import { getEryouRevelationBonus } from "../../../eryou/battle/card-effects";
 import { getEryouTeamSetEffect } from "../../../eryou/battle/team-effects";
 import type { RevelationSetBonus } from "../../../eryou/revelations/set-bonuses";
@@ -52,7 +53,7 @@ function conditionOf({ status }: Critter): StatusEntry[] {
 export function describe(critter: Critter): string {
   const shield = critter.getJiemingShield();
   const lines = [
-    `Lv.${critter.level}   HP ${critter.hp}/${critter.getMaxHp()}`,
+    `${levelText(critter.level)}   ${t("critterInfo:Stat.HPshortened")} ${critter.hp}/${critter.getMaxHp()}`,
     ...(shield > 0 ? [hudText("shield", { shield })] : []),
     ...(critter.isPlayer() ? getBattleInfoResourceIndicators(critter) : []),
   ];

@@ -16,7 +16,7 @@ import { achvs } from "../../../save/achvs";
 import { squeezeToFit } from "../../text/fit";
 import { escapeRichText, getBBCodeFrag } from "../../text/markup";
 import { ScrollingText } from "../../text/scrolling-text";
-import { closeLines, wrapWidth } from "../../text/styles";
+import { closeLines } from "../../text/styles";
 import { addBBCodeTextObject, addTextObject } from "../../text/text";
 import { createAbilityLabel, getPromptTexture, SummaryPage } from "./page";
 
@@ -87,7 +87,7 @@ export class ProfilePage extends SummaryPage {
     const label = createAbilityLabel(7, 55, kind);
     const name = addTextObject(56, 54, ability.name, TextStyle.SUMMARY_ALT);
     const description = addTextObject(x, y, "", TextStyle.WINDOW_ALT, {
-      wordWrap: { width: wrapWidth(width), useAdvancedWrap: true },
+      wordWrap: { width: width, useAdvancedWrap: true },
     });
     new ScrollingText(description, lines).show(ability.description);
     const parts = [label, name, description];
@@ -112,14 +112,14 @@ export class ProfilePage extends SummaryPage {
         nature: mark(toReadableString(getNatureName(nature))),
       }),
     });
-    const options = { wordWrap: { width: wrapWidth(1200), useAdvancedWrap: true } };
+    const options = { wordWrap: { width: 1200, useAdvancedWrap: true } };
     this.add(addBBCodeTextObject(8, 112, memo, TextStyle.WINDOW_ALT, options));
   }
 
   #addDescription(): void {
     const options = {
       fontSize: "56px",
-      wordWrap: { width: wrapWidth(1200), useAdvancedWrap: true },
+      wordWrap: { width: 1200, useAdvancedWrap: true },
       ...closeLines(14),
     };
     this.add(addTextObject(8, 158, this.#critter.species.getDescription(), TextStyle.WINDOW_ALT, options));

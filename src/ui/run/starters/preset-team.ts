@@ -3,6 +3,7 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { type EryouDisplayForm, eryouDisplayFormOf } from "../../../eryou/items/tickets";
@@ -129,7 +130,7 @@ function toCandidate(starter: CritterSpecies): EryouSearchCandidate {
   const place = storedTeam().indexOf(rootId) + 1;
   const restricted = role === "battle" && isBarredFromBattle(starter);
   const state = [
-    `Lv.${globalScene.gameData.getEryouData().critter[rootId]?.level ?? FIRST_LEVEL}`,
+    levelText(globalScene.gameData.getEryouData().critter[rootId]?.level ?? FIRST_LEVEL),
     place > 0 && say(`search.${role}`, { place }),
     restricted && say("search.restricted"),
   ];
