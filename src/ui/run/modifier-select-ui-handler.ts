@@ -45,12 +45,22 @@ const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
 const SHOP_Y = -156;
 const SHELF_HEIGHT = 26;
-/** The shelves also leave the texts at the top right free. */
-const [UPPER_SHELF_WIDTH, LOWER_SHELF_WIDTH, ROW_WIDTH] = [248, 280, 296];
+/** What a row leaves free at its sides, and beside the party's luck. */
+const [EDGE, LUCK_ROOM] = [12, 36];
+/** A row leaves the middle rather than give each of its items less. */
+const NARROWEST_SLOT = 30;
 const WIDEST_SLOT = 64;
 const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
+
+/** Of a row: the texts at the top right stand beside the upper shelf, and lower where the enemy has items. */
+function getRightEnd(y: number): number {
+  const { biomeWaveText, moneyText, luckText } = globalScene;
+  const isBeside = (text: Phaser.GameObjects.Text): boolean => text.y > y - 6;
+  const texts = [biomeWaveText, moneyText].filter(isBeside).map(({ displayWidth }) => displayWidth + 4);
+  return WIDTH - Math.max(EDGE, isBeside(luckText) ? LUCK_ROOM : 0, ...texts);
+}
 
 /** The rewards of a won wave, the shop above them and the buttons below. */
 export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
@@ -127,11 +137,13 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 
   #layOut(items: RewardOptions, row: number, y: number): ModifierOption[] {
     const scale = row === RewardRow.REWARDS ? 0.5 : 0.375;
-    const rowWidth = y === SHOP_Y ? UPPER_SHELF_WIDTH : row === RewardRow.REWARDS ? ROW_WIDTH : LOWER_SHELF_WIDTH;
-    const slot = Math.min(WIDEST_SLOT, rowWidth / items.length);
+    const right = getRightEnd(y);
+    const room = Math.max(2 * right - WIDTH, Math.min(NARROWEST_SLOT * items.length, right - EDGE));
+    const middle = Math.min(WIDTH / 2, right - room / 2);
+    const slot = Math.min(WIDEST_SLOT, room / items.length);
     const width = slot / scale;
     const options = items.map((item, cursor) =>
-      new ModifierOption(WIDTH / 2 + slot * (cursor - (items.length - 1) / 2), y, item, width)
+      new ModifierOption(middle + slot * (cursor - (items.length - 1) / 2), y, item, width)
         .setScale(scale)
         .add(addChoiceZone([-width / 2, -26, width, 74], this.#choiceOf({ row, cursor }))),
     );

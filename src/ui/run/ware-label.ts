@@ -4,11 +4,11 @@ import { globalScene } from "../../core/global-scene";
 import { addTextObject } from "../text/text";
 import type { ModifierOption } from "./modifier-option";
 
-/** From a ware's middle down to where its name begins. */
-const TOP = 9;
+/** From a ware's middle down to the end of its price. */
+const TOP = 19;
 const GAP = 3;
 
-/** Name and price of the ware under the cursor, over its own: a shelf's letters are too small for a phone. */
+/** Name and price of the ware under the cursor, below its own: a shelf's letters are too small for a phone. */
 export class WareLabel extends Phaser.GameObjects.Container {
   readonly #plate = globalScene.add.rectangle(0, 0, 1, 1, 0x14101c).setOrigin(0);
   readonly #name = addTextObject(GAP, 0, "", TextStyle.PARTY, { fontSize: "56px" });

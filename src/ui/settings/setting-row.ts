@@ -86,9 +86,14 @@ export class SettingRow {
     const parts = this.#plan.create();
     const [label, ...options] = parts;
     const y = FIRST_ROW_Y + ROW_HEIGHT * this.#place;
+    const gaps = Math.max(options.length - 1, 1);
+    const room = ROOM - Math.ceil(label!.displayWidth) - 8 - gaps * NARROWEST_GAP;
+    const share = room / options.reduce((sum, { displayWidth }) => sum + displayWidth, 0);
+    if (share < 1) {
+      options.forEach((option) => (option.scaleX *= share));
+    }
     const widths = options.map(({ displayWidth }) => Math.ceil(displayWidth));
     const total = widths.reduce((sum, width) => sum + width, 0);
-    const gaps = Math.max(options.length - 1, 1);
     // Rows begin their options below each other, unless a long name or many options forbid it.
     const shared = Math.min(SHARED_COLUMN, ROOM - total - gaps * NARROWEST_GAP);
     const column = Math.max(shared, Math.ceil(label!.displayWidth) + 8);

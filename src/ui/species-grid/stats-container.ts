@@ -27,8 +27,8 @@ const AXES: [x: number, y: number, shiftX: number, shiftY: number][] = [
 ];
 const CLOCKWISE = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPDEF, Stat.SPATK];
 const NO_IVS = [0, 0, 0, 0, 0, 0];
-/** That of a value with its gain: no title reaches further to the sides. */
-const VALUE_WIDTH = 30;
+/** A title reaches from the chart's corner as far to the side as a value with its gain does. */
+const [TITLE_WIDTH, TITLE_SHIFT] = [25, 2];
 
 function cornersOf(ivs: number[]): Phaser.Math.Vector2[] {
   return CLOCKWISE.map((stat) => {
@@ -57,7 +57,7 @@ export class StatsContainer extends Phaser.GameObjects.Container {
       const top = CENTER_Y + 1.325 * RADIUS * dy - 4;
       const title = addTextObject(left, top, t(getStatKey(stat)), TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
       if (showDiff) {
-        squeezeToFit(title, VALUE_WIDTH);
+        squeezeToFit(title, TITLE_WIDTH).setX(left + TITLE_SHIFT * Math.sign(dx));
       } else {
         title.setPosition(left + shiftX, top + shiftY);
       }

@@ -1,4 +1,4 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 
 type Text = Phaser.GameObjects.Text;
 
@@ -8,11 +8,15 @@ export function squeezeToFit<T extends Text>(text: T, width: number): T {
   return text;
 }
 
-/** Writes a name; one that is too wide loses its end to a full stop. */
+/** Letters can still be read well at this share of their width. */
+const NARROWEST = 0.85;
+
+/** Writes a name. One that is too wide gets narrower letters, and if that is not enough, loses its end to a full stop. */
 export function shortenToFit<T extends Text>(text: T, name: string, width: number): T {
   const letters = [...name];
   text.setText(name);
-  while (text.displayWidth > width && letters.length > 1) {
+  text.scaleX = text.scaleY * Phaser.Math.Clamp(width / (text.width * text.scaleY), NARROWEST, 1);
+  while (text.displayWidth > width + 0.01 && letters.length > 1) {
     letters.pop();
     text.setText(`${letters.join("").replace(/[\s.]+$/, "")}.`);
   }

@@ -72,7 +72,7 @@ const STYLES: Record<TextStyle, StyleRow> = {
 };
 
 /** Small, medium and large. */
-const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
+const FONT_SIZE_FACTORS = [0.67, 1, 1.15];
 
 const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
 
@@ -122,10 +122,14 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
     ...extraOptions,
     wordWrap: { callback: wrap, ...extraOptions?.wordWrap },
   };
+  const factor = row.scales ? (FONT_SIZE_FACTORS[globalScene?.fontSizeScale ?? 1] ?? 1) : 1;
+  // Larger letters get no wider window.
+  if (styleOptions.wordWrap?.width) {
+    styleOptions.wordWrap.width /= factor;
+  }
   if (extraOptions?.fontSize) {
     shadowXpos *= Number.parseFloat(String(extraOptions.fontSize)) / size;
   }
-  const factor = row.scales ? (FONT_SIZE_FACTORS[globalScene?.fontSizeScale ?? 1] ?? 1) : 1;
   return {
     scale: (isJapanese() ? 0.1388888889 : 1 / 6) * factor,
     styleOptions,

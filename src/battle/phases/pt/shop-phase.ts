@@ -48,10 +48,10 @@ export class PtSoudacheShopPhase extends Phase {
     const choices = rows.filter(({ skip }) => !skip);
     const title = t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt });
     const announce = (text = title): void => ui.showText(text, { delay: 0 });
-    const options: OptionSelectItem[] = rows.map(({ description, ...row }) => ({
+    const options: OptionSelectItem[] = rows.map((row) => ({
       ...row,
       keepOpen: true,
-      onHover: () => announce(description),
+      onHover: () => announce(row.description),
       handler: () => {
         if (row.deal) {
           void ui

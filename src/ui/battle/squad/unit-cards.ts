@@ -138,8 +138,7 @@ export class PlayerCard extends UnitCard {
     const left = this.statusRow.x + this.statusWidth + 0.5;
     const room = Math.max(CARD.width - 3 - left, 1);
     const line = getBattleInfoResourceIndicators(this.critter).join(" · ");
-    const count = /\d+\/\d+/.exec(line)?.[0] ?? "";
-    write(this.#resource, room < 14 ? count : line, room).setX(left);
+    write(this.#resource, line, room, /\d+\/\d+/.exec(line)?.[0]).setX(left);
   }
 }
 

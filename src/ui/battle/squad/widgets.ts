@@ -35,11 +35,15 @@ export function label(x: number, y: number, size: number, style = TextStyle.WIND
 
 const written = new WeakMap<Text, string>();
 
-export function write(text: Text, value: string, width: number): Text {
+/** `short` stands in for a value that would lose its end. */
+export function write(text: Text, value: string, width: number, short?: string): Text {
   const key = `${width} ${value}`;
   if (written.get(text) !== key) {
     written.set(text, key);
     fitText(text, value, width);
+    if (short && text.text !== value) {
+      fitText(text, short, width);
+    }
   }
   return text;
 }
