@@ -1,10 +1,10 @@
 import { ask } from "../battle/moments";
-import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { CritterType } from "../core/enums/creature";
 import { HitResult } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
+import { phases } from "../core/phase";
 import type { BattleStat } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";

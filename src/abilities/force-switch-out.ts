@@ -1,10 +1,10 @@
+import { flee } from "../battle/flight";
 import { canMakeWay, getPartyIndex, getReserves } from "../battle/line-up";
 import { decide } from "../battle/moments";
-import { phases } from "../battle/phase";
-import { flee } from "../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../core/enums/battle";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
+import { phases } from "../core/phase";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 

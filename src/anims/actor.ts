@@ -1,8 +1,8 @@
 import type Phaser from "phaser";
 import { getSubstituteScale } from "../battle/phases/animations/substitute";
 import { globalScene } from "../core/global-scene";
+import { critterFx } from "../core/rendering/sprite-fx";
 import type { Critter } from "../field/critter";
-import { critterFx } from "../ui/battle/pipelines/sprite-fx";
 import type { AnimFrame } from "./anim-config";
 import { dress, type Placement, type Point, type Stand } from "./placement";
 import { SpritePool } from "./sprite-pool";

@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
+import { critterFx } from "../core/rendering/sprite-fx";
 import { getTypeRgb } from "../core/rules/type-chart";
 import type { Critter } from "../field/critter";
-import { critterFx } from "../ui/battle/pipelines/sprite-fx";
 
 /** Gives a sprite that stands outside of its creature the creature's colours, whatever the hour. */
 export function wearColorsOf(sprite: Phaser.GameObjects.Sprite, critter: Critter): void {

@@ -1,8 +1,8 @@
 import { MoveId } from "../core/enums/move-id";
 import type { CommonAnim } from "../core/enums/battle-anim";
 import { globalScene } from "../core/global-scene";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 import type { Critter } from "../field/critter";
-import { beforeTimeout, BRIEF_WAIT_MS } from "../save/sync";
 import { loadAnimAssets, loadCommonAnimAssets, loadMoveAnimAssets } from "./anim-assets";
 import { commonAnims, forgetOldMoveAnims, initCommonAnim, initCommonAnims, initMoveAnim } from "./anim-records";
 

@@ -1,5 +1,5 @@
-import type { Phase } from "../battle/phase";
 import type { Command } from "../core/enums/command";
+import type { Phase } from "../core/phase";
 import type { Critter } from "../field/critter";
 
 // The four commands that series give. A series says when its command is offered and what it does; the command phase

@@ -1,10 +1,10 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
+import { when } from "../core/records/sound";
+import { isRecord } from "../core/records/stored-values";
 import type { Critter } from "../field/critter";
 import type { QorvaEffect } from "../field/critter/records";
 import { lastingState, NOTHING_PUT_ON } from "../field/system-state";
-import { when } from "../save/records/sound";
-import { isRecord } from "../save/records/stored-values";
 
 // Named effects on a creature that run out with time. They outlast switches, waves and saves. A key is its owner's word,
 // a colon and a name; the keys of a family go on with a second colon and mostly a number.

@@ -2,10 +2,10 @@ import { addHooks } from "../battle/moments";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { guarded } from "../core/guarded";
+import { beforeTimeout } from "../core/platform/timeout";
 import { playProgram } from "../core/play-program";
 import { loadLateTexts, t } from "../core/text/i18n";
 import { getCritterSpecies } from "../data/species/all-species";
-import { beforeTimeout } from "../save/sync";
 import { type ConstellationRefundNotice, migrateGenericExclusiveConstellations } from "./refunds";
 
 // Every save that was loaded comes by the title before anybody looks at a constellation.

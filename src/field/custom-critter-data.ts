@@ -1,7 +1,7 @@
 import { AbilityId } from "../core/enums/ability-id";
 import { CritterType, Nature } from "../core/enums/creature";
-import { amount, first, listOf, memberOf, only, type Sound, text } from "../save/records/sound";
-import { isRecord } from "../save/records/stored-values";
+import { amount, first, listOf, memberOf, only, type Sound, text } from "../core/records/sound";
+import { isRecord } from "../core/records/stored-values";
 
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
 

@@ -1,6 +1,6 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
-import { amount, flag, type Sound } from "../save/records/sound";
+import { amount, flag, type Sound } from "../core/records/sound";
 import type { Critter } from "./critter";
 import { isOfSameKind } from "./custom-critter-data";
 

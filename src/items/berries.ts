@@ -1,10 +1,10 @@
 import { ask, decide, tell } from "../battle/moments";
-import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { BerryType } from "../core/enums/item";
 import { HitResult } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
+import { phases } from "../core/phase";
 import { randSeedInt } from "../core/random";
 import { EFFECTIVE_STATS, type EffectiveStat } from "../core/rules/stats";
 import { getStatusEffectHealText } from "../core/rules/status";

@@ -1,9 +1,9 @@
-import { phases } from "../battle/phase";
 import { ArenaTagSide } from "../core/enums/arena-tag-type";
 import { CritterType, type Stat } from "../core/enums/creature";
 import { HitResult, MoveResult } from "../core/enums/move";
 import type { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
 import { getStatKey } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";

@@ -1,6 +1,6 @@
-import { phases } from "../battle/phase";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
 
 /** Tells the player what has gone wrong with the saves since the last time. */
 export async function tellSaveNotices(): Promise<void> {

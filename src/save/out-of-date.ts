@@ -1,13 +1,13 @@
-import { type Phase, phases } from "../battle/phase";
 import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
 import { fixedInt } from "../core/holders";
+import { type Phase, phases } from "../core/phase";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 import { clientSessionId, isStillSignedIn } from "./account";
 import type { GameData } from "./game-data";
 import type { Player } from "./player";
 import { changeNote } from "./server-copies";
 import { tryToStore, userKey } from "./storage";
-import { beforeTimeout, BRIEF_WAIT_MS } from "./sync";
 
 // A player may have the game open in several pages. Any may look at the saves, and play on from what it has read until
 // another page has changed them: then it has to read them anew. The server sees to that for its own copy. The tabs of one

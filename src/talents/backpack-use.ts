@@ -1,9 +1,9 @@
 import { canFight } from "../battle/line-up";
-import { phases } from "../battle/phase";
 import { returnToPlace } from "../battle/phases/field/revival-phases";
 import { chooseTarget } from "../battle/phases/rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
 import type { PlayerCritter } from "../field/player-critter";
 import { FormChangeItemModifierType } from "../items/kinds/forms";
 import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";

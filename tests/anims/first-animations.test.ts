@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { AnimConfig } from "../../src/anims/anim-config";
 import { commonAnims } from "../../src/anims/anim-records";
-import { phases } from "../../src/battle/phase";
 import { CommonAnim } from "../../src/core/enums/battle-anim";
+import { phases } from "../../src/core/phase";
 import { fight } from "../headless/fight";
 
 afterEach(() => {

@@ -1,5 +1,4 @@
 import { expect, test, vi } from "vitest";
-import { wait } from "../../src/battle/phases/animations/tween";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
@@ -7,6 +6,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { globalScene } from "../../src/core/global-scene";
+import { wait } from "../../src/core/rendering/tween";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import {
   handleMysteryEncounterBattleFailed,

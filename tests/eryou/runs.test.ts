@@ -1,7 +1,6 @@
 import { eryouLobbyController } from "../../src/battle/phases/run/eryou-lobby";
 import type { EryouRun } from "../../src/run/eryou-run";
 import { expect, test, vi } from "vitest";
-import type { PhaseOf } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
@@ -9,6 +8,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { PhaseOf } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
 import { evolutionOptions } from "../../src/eryou/roster/evolutions";

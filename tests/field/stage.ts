@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { onTestFinished, vi } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import "../../src/battle/phases/run/learn-move-phase";
+import "../../src/battle/phases/growth/learn-move-phase";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";

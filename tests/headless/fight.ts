@@ -1,6 +1,5 @@
 import { Battle, type TurnCommand } from "../../src/battle/battle";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
-import { type PhaseOf, phases } from "../../src/battle/phase";
 import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
@@ -14,6 +13,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerSlot } from "../../src/core/enums/trainer";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
+import { type PhaseOf, phases } from "../../src/core/phase";
 import { Status } from "../../src/core/rules/status";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { Arena } from "../../src/field/arena";

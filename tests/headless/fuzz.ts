@@ -1,6 +1,5 @@
 import Phaser from "phaser";
 import type { GuardianBossConfig } from "../../src/battle/battle";
-import { phases } from "../../src/battle/phase";
 import { getCaptureRefusal } from "../../src/battle/phases/field/capture-refusal";
 import { constellationSeriesTag } from "../../src/constellations/nodes";
 import { getEnumKeys } from "../../src/core/enumerations";
@@ -13,6 +12,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { TalentEffectType, TalentId } from "../../src/core/enums/talent";
 import { TrainerSlot, TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
+import { phases } from "../../src/core/phase";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import { allSpecies } from "../../src/data/species/all-species";
 import type { Critter } from "../../src/field/critter";

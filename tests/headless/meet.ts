@@ -1,6 +1,5 @@
 import { onTestFinished } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { phases } from "../../src/battle/phase";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
@@ -10,6 +9,7 @@ import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
+import { phases } from "../../src/core/phase";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { MysteryEncounter } from "../../src/encounters/mystery-encounter";

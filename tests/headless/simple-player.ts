@@ -1,7 +1,6 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { canFight, hasPlace } from "../../src/battle/line-up";
-import { type Phase, phases } from "../../src/battle/phase";
 import type { CommandPhase } from "../../src/battle/phases/commands/command-phase";
 import { isSkillReady } from "../../src/constellations/jieming/cooldowns";
 import {
@@ -17,6 +16,7 @@ import { PartyUiMode } from "../../src/core/enums/menus";
 import { MoveResult } from "../../src/core/enums/move";
 import { ChallengeId } from "../../src/core/enums/run";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { type Phase, phases } from "../../src/core/phase";
 import type { Critter } from "../../src/field/critter";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";

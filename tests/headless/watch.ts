@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import { questionWatch } from "../../src/abilities/apply";
 import { BattleScene } from "../../src/battle/battle-scene";
-import type { Phase } from "../../src/battle/phase";
 import { EnemyCommandPhase } from "../../src/battle/phases/commands/enemy-command-phase";
+import type { Phase } from "../../src/core/phase";
 import { Critter } from "../../src/field/critter";
 import { i18n } from "../../src/core/text/i18n";
 import { findChange, readRun } from "./run-state";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
 import { SwitchType } from "../../src/core/enums/battle";
+import { phases } from "../../src/core/phase";
 import { getSessionSaveData } from "../../src/save/game-data/session-record";
 import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
 

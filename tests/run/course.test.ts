@@ -1,9 +1,9 @@
 import { describe, expect, test } from "vitest";
-import type { PhaseOf } from "../../src/battle/phase";
 import { BattleType } from "../../src/core/enums/battle";
 import { VoucherType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
+import type { PhaseOf } from "../../src/core/phase";
 import { setPlayProgram } from "../../src/core/play-program";
 import { t } from "../../src/core/text/i18n";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";

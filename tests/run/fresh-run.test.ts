@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { PhaseOf } from "../../src/battle/phase";
 import { GameModes } from "../../src/core/enums/run";
+import type { PhaseOf } from "../../src/core/phase";
 import { ensureTalents } from "../../src/talents/initialize";
 import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";

@@ -1,11 +1,11 @@
 import { describe, expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { BattleStyle } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";

@@ -1,8 +1,8 @@
 import { describe, expect, test } from "vitest";
-import type { PhaseOf } from "../../src/battle/phase";
 import { VoucherType } from "../../src/core/enums/item";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { PhaseOf } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { decrypt, encrypt } from "../../src/save/encoding";

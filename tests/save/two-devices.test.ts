@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
+import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { decrypt } from "../../src/save/encoding";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";

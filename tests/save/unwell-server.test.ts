@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
 import { VoucherType } from "../../src/core/enums/item";
+import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import type { Fault } from "../headless/account-server";
 import { Page, SESSION_KEY, stored } from "./page";

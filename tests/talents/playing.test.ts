@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import { BattleScene } from "../../src/battle/battle-scene";
-import { type Phase, phases } from "../../src/battle/phase";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
@@ -10,6 +9,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { TalentTag } from "../../src/core/enums/talent";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { Overrides } from "../../src/core/overrides";
+import { type Phase, phases } from "../../src/core/phase";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { getSuperBackpackManager } from "../../src/talents/backpack";

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
-import { type PhaseOf, phases } from "../../src/battle/phase";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { type PhaseOf, phases } from "../../src/core/phase";
 import { MAX_SNAREBALLS_PER_KIND } from "../../src/core/rules/snareballs";
 import { t } from "../../src/core/text/i18n";
 import { CritterMove } from "../../src/field/critter-move";

@@ -6,11 +6,11 @@ import {
   getScatterCoinsBonus,
 } from "../../src/talents/effects/money";
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
-import { phases } from "../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { MoveId } from "../../src/core/enums/move-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
+import { phases } from "../../src/core/phase";
 import { getTalentManager } from "../../src/talents/manager";
 import { achvs, initAchievements } from "../../src/save/achvs";
 import { initVouchers } from "../../src/save/vouchers";

@@ -1,6 +1,5 @@
 import type Phaser from "phaser";
 import { afterEach, describe, expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
 import { Button } from "../../src/core/enums/button";
 import { Stat } from "../../src/core/enums/creature";
 import { Command } from "../../src/core/enums/command";
@@ -8,6 +7,7 @@ import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
 import { GameModes } from "../../src/core/enums/run";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { globalScene } from "../../src/core/global-scene";
+import { phases } from "../../src/core/phase";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem } from "../../src/items/give";
 import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";

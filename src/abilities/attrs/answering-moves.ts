@@ -1,7 +1,7 @@
-import { phases } from "../../battle/phase";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { randSeedItem } from "../../core/random";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";

@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
+import { critterFx } from "../../core/rendering/sprite-fx";
 import type { Critter } from "../../field/critter";
-import { critterFx } from "../../ui/battle/pipelines/sprite-fx";
 
 type Container = Phaser.GameObjects.Container;
 

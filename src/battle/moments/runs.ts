@@ -1,9 +1,9 @@
 import type { GameModes } from "../../core/enums/run";
+import type { PhaseOf } from "../../core/phase";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import type { GameMode } from "../../run/game-mode";
-import type { PhaseOf } from "../phase";
 import { first, halt, type Nothing, question, told, yesOrNo } from "./kinds";
 
 /** A run, from the title to its end. */

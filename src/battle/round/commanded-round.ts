@@ -1,8 +1,8 @@
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
+import { type Phase, type PhaseOf, phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
 import type { MoveUse } from "../../moves/move-use";
-import { type Phase, type PhaseOf, phases } from "../phase";
 import type { Round } from "./round";
 import { isSpeedReversed, nextTurn } from "./speed";
 

@@ -1,7 +1,7 @@
 import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
 import { fetchFile } from "../../core/platform/requests";
+import { dropStandIn, reportFailedFile } from "../../core/rendering/failed-files";
 import type { BattleScene } from "../battle-scene";
-import { dropStandIn, reportFailedFile } from "../loading/failed-files";
 import { findInPacks } from "../loading/packs";
 import { noteRequest } from "../loading/passing-files";
 

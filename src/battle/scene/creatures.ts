@@ -2,6 +2,7 @@ import { LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { Overrides } from "../../core/overrides";
+import { type Phase, phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import { getIvsFromId } from "../../core/rules/stats";
 import { critterFormChanges } from "../../data/forms/critter-form-changes";
@@ -16,7 +17,6 @@ import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/random-abilities";
 import type { BattleScene } from "../battle-scene";
-import { type Phase, phases } from "../phase";
 
 /** Six values for every enemy; -1 leaves a roll as it is. */
 const OPPONENT_IVS = [Overrides.OPP_IVS_OVERRIDE]

@@ -1,5 +1,6 @@
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
@@ -7,7 +8,6 @@ import { EnemyCritter } from "../../field/enemy-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { getModifierType, modifierTypes } from "../../items/modifier-types";
 import type { BattleScene } from "../battle-scene";
-import { phases } from "../phase";
 
 export function getEncounterBossSegments(
   scene: BattleScene,

@@ -1,13 +1,13 @@
 import { BattleType } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import { modifierClasses, type ModifierName } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
 import { ask } from "../moments";
-import { phases } from "../phase";
 
 export function getMaxExpLevel(scene: BattleScene, ignoreLevelCap: boolean): number {
   if (Overrides.LEVEL_CAP_OVERRIDE > 0) {

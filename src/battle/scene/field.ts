@@ -1,11 +1,11 @@
 import { BattlerIndex } from "../../core/enums/battle";
+import { phases } from "../../core/phase";
 import { PLAYER_PARTY_MAX_SIZE, QORVA_PARTY_SIZE } from "../../core/rules/party-sizes";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { BattleScene } from "../battle-scene";
 import { ask } from "../moments";
-import { phases } from "../phase";
 
 const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
 

@@ -1,8 +1,8 @@
 import type { AbilityId } from "../../core/enums/ability-id";
 import type { CritterAnimType } from "../../core/enums/battle-anim";
+import { type Phase, type PhaseName, phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
 import type { BattleScene } from "../battle-scene";
-import { type Phase, type PhaseName, phases } from "../phase";
 
 export function pushPhase(scene: BattleScene, phase: Phase, defer: boolean): void {
   (defer ? scene.nextCommandPhaseQueue : scene.phaseQueue).push(phase);

@@ -1,8 +1,8 @@
 import { Gender } from "../../core/enums/creature";
 import { PlayerGender } from "../../core/enums/settings";
+import { useCritterPipeline, useFieldPipeline } from "../../core/rendering/sprite-fx";
 import { getTypeRgb } from "../../core/rules/type-chart";
 import type { Critter } from "../../field/critter";
-import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/sprite-fx";
 import type { BattleScene } from "../battle-scene";
 
 export interface FieldLook {

@@ -1,9 +1,9 @@
 import Phaser from "phaser";
 import { UiMode } from "../../core/enums/ui-mode";
 import { fixedInt } from "../../core/holders";
+import type { Phase } from "../../core/phase";
 import { AwaitableUiHandler } from "../../ui/awaitable-ui-handler";
 import type { BattleScene } from "../battle-scene";
-import type { Phase } from "../phase";
 
 const LOOK_EVERY_MS = 250;
 /** Longer than any text stands by itself. */

@@ -7,7 +7,9 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { BiomeId } from "../../core/enums/world";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
+import { fieldFx } from "../../core/rendering/sprite-fx";
 import { NewArenaEvent } from "../../core/scene-events";
 import { ENCOUNTER_BASE_SPAWN_CHANCE } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
@@ -18,12 +20,10 @@ import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
 import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
-import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
 import { freePassingFiles } from "../loading/passing-files";
 import { ask, tell } from "../moments";
-import { phases } from "../phase";
 
 export interface GivenWave {
   battleType?: BattleType;

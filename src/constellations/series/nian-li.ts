@@ -1,10 +1,10 @@
-import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { randItem } from "../../core/random";
 import { isAttackingStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";

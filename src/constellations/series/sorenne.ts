@@ -1,8 +1,8 @@
-import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { SpeciesId } from "../../core/enums/species-id";
 import type { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { EFFECTIVE_STATS, isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

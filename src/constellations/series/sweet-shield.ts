@@ -1,4 +1,3 @@
-import { phases } from "../../battle/phase";
 import { FieldPhase } from "../../battle/phases/bases/field-phase";
 import { debugLog } from "../../core/debug-log";
 import { Command } from "../../core/enums/command";
@@ -8,6 +7,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -193,7 +193,7 @@ export class SweetShieldPhase extends FieldPhase {
 }
 phases.register("SweetShieldPhase", SweetShieldPhase);
 
-declare module "../../battle/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     SweetShieldPhase: typeof SweetShieldPhase;
   }

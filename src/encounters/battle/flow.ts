@@ -1,9 +1,9 @@
 import { isWipedOut } from "../../battle/line-up";
-import { phases } from "../../battle/phase";
 import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
 import { BattlerIndex } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
 import { getEncounter } from "../current";
 import type { OptionSelectSettings } from "../option";

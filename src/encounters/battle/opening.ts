@@ -1,9 +1,9 @@
-import { phases } from "../../battle/phase";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat } from "../../core/enums/creature";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import type { BattleStat } from "../../core/rules/stats";
 import { CritterMove } from "../../field/critter-move";
 import { getEncounter } from "../current";

@@ -1,12 +1,12 @@
 import { loadMoveAnimAssets } from "../../anims/anim-assets";
 import { initMoveAnim } from "../../anims/anim-records";
-import { phases } from "../../battle/phase";
 import { FieldPosition } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { ModifierPoolType } from "../../core/enums/item";
 import type { MoveId } from "../../core/enums/move-id";
 import { TrainerSlot, TrainerVariant } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { regenerateModifierPoolThresholds } from "../../items/rolls/pools";

@@ -1,9 +1,9 @@
 import { loadEncounterAnimAssets } from "../../anims/anim-assets";
 import { initEncounterAnims } from "../../anims/anim-records";
 import { untilLoaded } from "../../battle/loading/late-atlases";
-import { phases } from "../../battle/phase";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
+import { tween, wait } from "../../core/rendering/tween";
 import { loadLateTexts, t } from "../../core/text/i18n";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";

@@ -3,9 +3,9 @@ import { doShinySparkleAnim } from "../../anims/shiny-sparkle";
 import { createNumberedAnimation, untilLoaded } from "../../battle/loading/late-atlases";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { useCritterPipeline } from "../../core/rendering/sprite-fx";
 import type { Variant } from "../../core/rules/variants";
 import { tintSprite, tryPlaySprite, untintSprite } from "../../trainers/trainer/sprites";
-import { useCritterPipeline } from "../../ui/battle/pipelines/sprite-fx";
 import type { MysteryEncounter } from "../mystery-encounter";
 import { getSpriteKeysFromSpecies, type SpriteKeys } from "./sprite-keys";
 

@@ -1,8 +1,8 @@
 import { untilLoaded } from "../../battle/loading/late-atlases";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { randInt } from "../../core/random";
+import { tween, wait } from "../../core/rendering/tween";
 import { getEncounter } from "../current";
 import type { IntroSpriteConfig } from "../intro/visuals";
 import { hop } from "./hop";

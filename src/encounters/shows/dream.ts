@@ -1,7 +1,7 @@
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { BACKGROUND_FILM, FILM_SCALE } from "../../battle/phases/growth/evolution-scene";
 import { Sparkles } from "../../battle/phases/growth/sparkles";
 import { globalScene } from "../../core/global-scene";
+import { tween, wait } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";
 import { Stage } from "./stage";
 

@@ -1,4 +1,4 @@
-import { tween } from "../../battle/phases/animations/tween";
+import { tween } from "../../core/rendering/tween";
 
 /** Up and down again; `duration` is for each way. */
 export function hop(targets: Phaser.GameObjects.GameObject, height: number, duration: number): Promise<void> {

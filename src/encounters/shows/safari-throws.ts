@@ -1,6 +1,6 @@
 import { untilLoaded } from "../../battle/loading/late-atlases";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { globalScene } from "../../core/global-scene";
+import { tween, wait } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";
 import { windUp } from "../tools/catching";
 import { hop } from "./hop";

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { playShape } from "../../anims/creature-colors";
-import { tween } from "../../battle/phases/animations/tween";
 import { globalScene } from "../../core/global-scene";
+import { tween } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";
 
 type Sprite = Phaser.GameObjects.Sprite;

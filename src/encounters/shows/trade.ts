@@ -1,6 +1,6 @@
 import { doShinySparkleAnim } from "../../anims/shiny-sparkle";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { globalScene } from "../../core/global-scene";
+import { tween, wait } from "../../core/rendering/tween";
 import { getSnareballAtlasKey, getSnareballTintColor } from "../../core/rules/snareballs";
 import type { Critter } from "../../field/critter";
 import { type EncounterTexts, showEncounterText } from "../texts";

@@ -1,5 +1,3 @@
-import { phases } from "../../battle/phase";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { getModifiedCatchRate } from "../../battle/phases/field/capture-chances";
 import { ThrownBall } from "../../battle/phases/field/capture-throw";
 import { findPlace, joinParty, loadMember, recordCatch } from "../../battle/phases/field/caught";
@@ -7,7 +5,9 @@ import { trainerBackKey } from "../../battle/scene/sprites";
 import { StatusEffect } from "../../core/enums/creature";
 import type { SnareballType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
+import { tween, wait } from "../../core/rendering/tween";
 import { getSnareballCatchMultiplier } from "../../core/rules/snareballs";
 import { getStatusEffectCatchRateMultiplier } from "../../core/rules/status";
 import { t } from "../../core/text/i18n";

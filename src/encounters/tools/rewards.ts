@@ -1,6 +1,6 @@
-import { phases } from "../../battle/phase";
 import { ModifierPoolType, type ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import {
   idsOfFactories,

@@ -1,6 +1,6 @@
+import { wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { savedState } from "../../field/system-state";
-import { wholeWithin } from "../../save/records/stored-values";
 import { abyssConfigAt, abyssWavePlanAt } from "./floors";
 import { abyssRoll } from "./weekly-draws";
 

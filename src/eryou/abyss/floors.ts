@@ -1,5 +1,5 @@
+import { isFiniteNumber, wholeWithin } from "../../core/records/stored-values";
 import { abyssFloorCount } from "../save/session";
-import { isFiniteNumber, wholeWithin } from "../../save/records/stored-values";
 
 export const abyssWaveCount = 3;
 /** From here on, everybody meets the same line-up for a week. */

@@ -1,7 +1,7 @@
+import { countOf, numberOr, wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";
 import { abyssFloorCount, dungeonDifficultyCount } from "../save/session";
-import { countOf, numberOr, wholeWithin } from "../../save/records/stored-values";
 import { getEryouWeekAnchor, getEryouWeekKey, parseEryouWeekKeyAnchor } from "../save/week";
 import { abyssFloorTable } from "./floors";
 

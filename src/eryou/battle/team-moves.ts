@@ -1,10 +1,10 @@
 import type { Battle } from "../../battle/battle";
 import { addHooks } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
 import { say } from "../../moves/effects";
 import type { MoveUse } from "../../moves/move-use";

@@ -1,8 +1,8 @@
 import type { CritterType } from "../../core/enums/creature";
 import { EryouDungeonKind } from "../../core/enums/eryou";
+import { countOf, wholeWithin } from "../../core/records/stored-values";
 import { dungeonUnlockKey, type EryouData } from "../save/eryou-data";
 import { dungeonDifficultyCount } from "../save/session";
-import { countOf, wholeWithin } from "../../save/records/stored-values";
 import { hasAttribute } from "./kinds";
 
 export type DungeonDifficultyState = "cleared" | "open" | "locked";

@@ -1,5 +1,5 @@
+import { wholeWithin } from "../../core/records/stored-values";
 import { dungeonDifficultyCount } from "../save/session";
-import { wholeWithin } from "../../save/records/stored-values";
 
 export const dungeonWaveCount = 3;
 

@@ -1,6 +1,6 @@
 import { FormChangeItem } from "../../core/enums/form-change-item";
+import { countOf } from "../../core/records/stored-values";
 import type { EryouData } from "../save/eryou-data";
-import { countOf } from "../../save/records/stored-values";
 import {
   COMPOSED_PREFIX,
   composeEryouHeldItemId,

@@ -1,6 +1,7 @@
 import type { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
+import { countOf } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import { pickOne } from "../revelations/rolls";
@@ -13,7 +14,6 @@ import {
   isEryouHeldItemExcluded,
 } from "../rewards/held-pools";
 import type { EryouData } from "../save/eryou-data";
-import { countOf } from "../../save/records/stored-values";
 import { byItemLabel, heldItemAvailable, heldItemLabel, iconFrameOf, resolveEryouHeldItem } from "./held-items";
 import { eryouHeldItemBaseIdOf } from "./ids";
 

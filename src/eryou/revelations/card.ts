@@ -1,6 +1,6 @@
 import type { CritterType } from "../../core/enums/creature";
 import { RevelationRarity, RevelationSlot, type RevelationSpecialSet } from "../../core/enums/eryou";
-import { wholeWithin } from "../../save/records/stored-values";
+import { wholeWithin } from "../../core/records/stored-values";
 import type { RevelationSetKey, RevelationSpaceKind } from "./sets";
 import { revelationMainBase, type RevelationStatKey, roundSubValue } from "./stats";
 

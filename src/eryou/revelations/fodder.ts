@@ -1,5 +1,5 @@
 import { RevelationRarity } from "../../core/enums/eryou";
-import { wholeWithin } from "../../save/records/stored-values";
+import { wholeWithin } from "../../core/records/stored-values";
 import { HIGHEST_CARD_LEVEL, type RevelationCard, rulesOfRarity } from "./card";
 
 /** Every so many levels, a level needs one point more. */

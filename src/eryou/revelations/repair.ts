@@ -1,6 +1,6 @@
 import { RevelationRarity, RevelationSlot } from "../../core/enums/eryou";
+import { asList, asMap, isFiniteNumber, isRecord, numberOr, wholeWithin } from "../../core/records/stored-values";
 import type { EryouData } from "../save/eryou-data";
-import { asList, asMap, isFiniteNumber, isRecord, numberOr, wholeWithin } from "../../save/records/stored-values";
 import { isRevelationSlot, type RevelationCard, type RevelationSubStat, rulesOfRarity } from "./card";
 import { REVELATION_SPACE_KINDS, REVELATION_SPECIAL_SETS, REVELATION_TYPE_SETS } from "./sets";
 import { isRevelationStatKey, type RevelationStatKey, revelationStatValue, roundSubValue } from "./stats";

@@ -1,6 +1,6 @@
 import type { CritterType } from "../../core/enums/creature";
 import { type RevelationRarity, RevelationSlot, type RevelationSpecialSet } from "../../core/enums/eryou";
-import { wholeWithin } from "../../save/records/stored-values";
+import { wholeWithin } from "../../core/records/stored-values";
 import { REVELATION_SET_SLOTS, type RevelationCard, type RevelationSubStat, rulesOfRarity } from "./card";
 import { REVELATION_SPACE_KINDS, type RevelationSpaceKind } from "./sets";
 import { REVELATION_STAT_KEYS, type RevelationStatKey, revelationStatValue, TIER_COUNT } from "./stats";

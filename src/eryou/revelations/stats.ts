@@ -1,4 +1,4 @@
-import { numberOr, wholeWithin } from "../../save/records/stored-values";
+import { numberOr, wholeWithin } from "../../core/records/stored-values";
 
 type StatRow = readonly [unit: "flat" | "percent", fullMainValue: number, subValuesByTier: readonly number[]];
 

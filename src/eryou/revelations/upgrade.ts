@@ -1,11 +1,11 @@
 import type { RevelationRarity } from "../../core/enums/eryou";
 import { globalScene } from "../../core/global-scene";
+import { numberOr, wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import { ownPt } from "../roster/costs";
 import type { EryouData } from "../save/eryou-data";
 import { levelText } from "../../core/text/labelled";
-import { numberOr, wholeWithin } from "../../save/records/stored-values";
 import {
   isSpaceRevelationCard,
   type RevelationCard,

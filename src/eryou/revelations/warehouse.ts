@@ -1,7 +1,7 @@
+import { wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData } from "../save/eryou-data";
-import { wholeWithin } from "../../save/records/stored-values";
 import type { RevelationCard } from "./card";
 import { revelationCardLabel } from "./names";
 

@@ -1,12 +1,12 @@
 import { globalScene } from "../../core/global-scene";
+import { beforeTimeout } from "../../core/platform/timeout";
+import { asList } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import type { EryouSession } from "../../run/eryou-run";
-import { beforeTimeout } from "../../save/sync";
 import { markAbyssFloorCleared, refreshAbyssWeeklyFirstClear } from "../abyss/progress";
 import { markDungeonCleared } from "../dungeons/unlocks";
 import { cloneEryouData, clonePlain, type EryouData } from "../save/eryou-data";
 import { isRunRewarded } from "../save/session";
-import { asList } from "../../save/records/stored-values";
 import { applyEryouRewardItems, type EryouRewardItem, takeEryouRewardWarnings } from "./items";
 
 const ERYOU_REWARD_SAVE_TIMEOUT_MS = 25_000;

@@ -1,9 +1,9 @@
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData, EryouProgress } from "../save/eryou-data";
-import { wholeWithin } from "../../save/records/stored-values";
 import { ownPt } from "./costs";
 import { getOrCreateProgress, levelCapOfProgress } from "./progress";
 

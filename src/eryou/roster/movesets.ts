@@ -1,11 +1,11 @@
 import { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { asList } from "../../core/records/stored-values";
 import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import { allMoves } from "../../moves/all-moves";
 import { eryouDisplayFormOf } from "../items/tickets";
 import type { EryouData } from "../save/eryou-data";
-import { asList } from "../../save/records/stored-values";
 import { isEryouBannedMove, isEryouReplacedMove } from "./bans";
 import { eryouFormOf } from "./fielded";
 import { FIRST_LEVEL, getOrCreateProgress } from "./progress";

@@ -1,8 +1,8 @@
 import { isJiemingRosterSpeciesId } from "../../constellations/jieming/supporter";
 import type { SpeciesId } from "../../core/enums/species-id";
+import { wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";
-import { wholeWithin } from "../../save/records/stored-values";
 
 export const ERYOU_TEAM_COUNT = 3;
 export const ERYOU_TEAM_BATTLERS = 4;

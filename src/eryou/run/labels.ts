@@ -1,9 +1,9 @@
 import { EryouDungeonKind } from "../../core/enums/eryou";
+import { wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import type { EryouSession } from "../../run/eryou-run";
 import { dungeonName } from "../dungeons/kinds";
 import { typeNameOf } from "../roster/costs";
-import { wholeWithin } from "../../save/records/stored-values";
 
 /** What the dungeon or floor is called; null when the session doesn't say which it is. */
 export function eryouSessionLabel(session: EryouSession | null | undefined): string | null {

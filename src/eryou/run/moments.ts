@@ -1,8 +1,8 @@
 import { addHooks } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { refineEryouEnemyMove } from "../ai/refine";
 import { applyEryouAbyssBuffs, restoreEryouAbyssSummonBuffs } from "../battle/abyss-effects";
 import { applyEryouDungeonPanelBuffs } from "../battle/enemy-stats";

@@ -1,10 +1,10 @@
+import { asList, asMap, countOf, isRecord, isText, numberOr, wholeWithin } from "../../core/records/stored-values";
 import { migrateLegacyFormItemIds, normalizeLegacyHeldItemIds } from "../items/legacy-ids";
 import { sanitizeEryouFormChangeTickets } from "../items/tickets";
 import { normalizeRevelationCards, normalizeRevelationEquip } from "../revelations/repair";
 import { FIRST_LEVEL, MAX_BREAKTHROUGHS } from "../roster/progress";
 import { clampEryouTeamIndex, ERYOU_TEAM_COUNT } from "../roster/teams";
 import type { EryouData, Stock } from "./eryou-data";
-import { asList, asMap, countOf, isRecord, isText, numberOr, wholeWithin } from "../../save/records/stored-values";
 import { getEryouWeekAnchor, getEryouWeekKey, parseEryouWeekKeyAnchor } from "./week";
 
 /** What the record goes through when it has been loaded, and before it is written. */

@@ -1,6 +1,6 @@
+import { asList, isFiniteNumber, isRecord, wholeWithin } from "../../core/records/stored-values";
 import type { EryouSession } from "../../run/eryou-run";
 import type { EryouData } from "./eryou-data";
-import { asList, isFiniteNumber, isRecord, wholeWithin } from "../../save/records/stored-values";
 
 export const dungeonDifficultyCount = 7;
 export const abyssFloorCount = 11;

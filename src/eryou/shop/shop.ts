@@ -1,4 +1,5 @@
 import { globalScene } from "../../core/global-scene";
+import { asList, countOf, wholeWithin } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
 import { done, type EryouActionResult, refused } from "../result";
@@ -6,7 +7,6 @@ import { REVELATION_WAREHOUSE_SIZE, revelationWarehouseFull } from "../revelatio
 import { applyEryouRewardItems } from "../rewards/items";
 import { ownPt } from "../roster/costs";
 import type { EryouData } from "../save/eryou-data";
-import { asList, countOf, wholeWithin } from "../../save/records/stored-values";
 import { getEryouShopAnchor, getEryouShopDayAnchor } from "./clock";
 import { rollEryouShopOffers } from "./rolls";
 import { describeWare, isSoundShelf, shopOfferRewardItems } from "./wares";

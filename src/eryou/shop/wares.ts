@@ -1,4 +1,5 @@
 import { RevelationRarity } from "../../core/enums/eryou";
+import { isRecord, isText, numberOr } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import { heldItemLabel, iconFrameOf } from "../items/held-items";
 import { hasFormItemPrefix } from "../items/ids";
@@ -18,7 +19,6 @@ import {
   stoneLine,
 } from "../rewards/items";
 import type { EryouData } from "../save/eryou-data";
-import { isRecord, isText, numberOr } from "../../save/records/stored-values";
 import { type EryouShopOffer, type EryouShopPayload, PRICE_STEP, SHOP_SLOTS } from "./offer";
 
 export type Ware = Pick<EryouShopOffer, "tier" | "price" | "payload">;

@@ -1,8 +1,8 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { asList, isText } from "../../core/records/stored-values";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";
-import { asList, isText } from "../../save/records/stored-values";
 
 /** Other pictures for one species, in Eryou runs. Nothing but its look changes. */
 export interface EryouSkinDef {

@@ -1,5 +1,4 @@
 import { tell } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import { Terrain } from "../../battle/terrain";
 import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
@@ -7,6 +6,7 @@ import type { BattlerIndex } from "../../core/enums/battle";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";

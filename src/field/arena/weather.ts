@@ -1,5 +1,4 @@
 import { ask, tell } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import { Weather } from "../../battle/weather";
 import {
   getLegendaryWeatherContinuesMessage,
@@ -12,6 +11,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";

@@ -1,7 +1,7 @@
 import { BattleSpec } from "../../core/enums/battle";
-import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import { EFFECTIVE_STATS, type EffectiveStat } from "../../core/rules/stats";
 import type { EnemyCritter } from "../enemy-critter";

@@ -1,10 +1,10 @@
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
-import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { ask, tell } from "../../battle/moments";
+import { phases } from "../../core/phase";
 import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";

@@ -4,10 +4,6 @@ import { SnareballType } from "../../core/enums/item";
 import { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { BiomeId } from "../../core/enums/world";
-import { Status } from "../../core/rules/status";
-import type { Variant } from "../../core/rules/variants";
-import { getCritterSpecies } from "../../data/species/all-species";
-import type { CritterSpecies } from "../../data/species/critter-species";
 import {
   amount,
   first,
@@ -20,7 +16,11 @@ import {
   strictlyWhole,
   text,
   when,
-} from "../../save/records/sound";
+} from "../../core/records/sound";
+import { Status } from "../../core/rules/status";
+import type { Variant } from "../../core/rules/variants";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import { CritterMove } from "../critter-move";
 import { CustomCritterData, readCustomData } from "../custom-critter-data";
 

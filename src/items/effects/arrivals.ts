@@ -1,9 +1,9 @@
-import { phases } from "../../battle/phase";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat } from "../../core/enums/creature";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { MOST_STAGES } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";

@@ -1,8 +1,8 @@
-import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { getStatusEffectHealText } from "../../core/rules/status";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";

@@ -1,12 +1,12 @@
 import { ask, decide } from "../../battle/moments";
 import { getPartyIndex, getReserves } from "../../battle/line-up";
-import { phases } from "../../battle/phase";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { putLast } from "../../moves/attrs/flow/turn-order";

@@ -1,15 +1,15 @@
-import { phases } from "../../battle/phase";
-import { isOutOfReach } from "../../battle/phases/moves/strike-checks";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat } from "../../core/enums/creature";
 import { HitResult, MoveFlags, MoveResult } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { BATTLE_STATS, type BattleStat, MOST_STAGES } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import type { CritterBattleData } from "../../field/critter/records";
 import type { Move } from "../../moves/move";
+import { isOutOfReach } from "../../moves/strike-checks";
 import type { HolderUse, MoveUsed } from "../held-item";
 import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";

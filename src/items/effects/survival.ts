@@ -1,7 +1,7 @@
 import { tell } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { sayOfItem, textOfItem } from "../messages";
 import { modifierClasses } from "../modifier";

@@ -1,9 +1,9 @@
 import { ask } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import type { CritterType, Nature } from "../../core/enums/creature";
 import { LearnMoveUseType } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import { randItem } from "../../core/random";
 import { getLevelTotalExp } from "../../core/rules/growth";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";

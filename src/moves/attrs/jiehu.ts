@@ -1,6 +1,6 @@
-import { phases } from "../../battle/phase";
 import { BattleType, FieldPosition, SwitchType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";

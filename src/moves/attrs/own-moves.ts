@@ -1,11 +1,11 @@
 import { allAbilities } from "../../abilities/ability";
 import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
-import { phases } from "../../battle/phase";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { SwitchType } from "../../core/enums/battle";
 import { CritterType } from "../../core/enums/creature";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

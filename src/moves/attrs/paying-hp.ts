@@ -1,10 +1,10 @@
 import { ask, decide } from "../../battle/moments";
 import { canMakeWay } from "../../battle/line-up";
-import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { HitResult, MoveEffectTrigger, MoveResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

@@ -1,8 +1,8 @@
 import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
-import { phases } from "../../battle/phase";
 import { SwitchType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

@@ -1,15 +1,15 @@
 import { Witness } from "../../abilities/apply";
 import { ForceSwitchOutHelper } from "../../abilities/force-switch-out";
+import { flee } from "../../battle/flight";
 import { canMakeWay, getPartyIndex, getReserves, reentersField } from "../../battle/line-up";
 import { ask } from "../../battle/moments";
-import { phases } from "../../battle/phase";
-import { flee } from "../../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

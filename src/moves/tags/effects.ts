@@ -1,9 +1,9 @@
 import { ask } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import type { CommonAnim } from "../../core/enums/battle-anim";
 import type { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { phases } from "../../core/phase";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

@@ -6,6 +6,7 @@ import { guarded } from "../../core/guarded";
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { bypassLogin } from "../../core/platform/standalone";
+import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { phoneApp } from "../../shell/load";
 import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";
@@ -17,7 +18,6 @@ import type { Player } from "../player";
 import { fromFileText, kindOfFile, SAVE_FILE_ENDING, toFileText } from "../save-file";
 import { noteHeld, noteSent, savesAnswered } from "../server-copies";
 import { readStored, tryToStore, userKey, writeStored } from "../storage";
-import { beforeTimeout } from "../sync";
 
 const DIALOG_MS = 60_000;
 const READING_MS = 3000;

@@ -4,6 +4,7 @@ import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/platform/standalone";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../../core/platform/timeout";
 import { isPlayProgramHere, playProgram } from "../../core/play-program";
 import { t } from "../../core/text/i18n";
 import { clientSessionId, updateUserInfo } from "../account";
@@ -33,7 +34,6 @@ import {
   writeStoredPair,
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
-import { beforeTimeout, BRIEF_WAIT_MS } from "../sync";
 
 /** The title opens without the last run rather than not at all. */
 const LAST_RUN_WAIT_MS = 3000;

@@ -2,6 +2,7 @@ import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/platform/standalone";
+import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
 import { isUnanswered } from "../api/savedata-api";
@@ -30,7 +31,6 @@ import {
   writeStored,
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
-import { beforeTimeout } from "../sync";
 import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
 import { finishClearing } from "./session";
 import { applySystemData } from "./system-record";

@@ -3,13 +3,24 @@ import { BattlerIndex } from "../../core/enums/battle";
 import { CritterType, Gender, Nature, StatusEffect } from "../../core/enums/creature";
 import { MoveResult } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
+import {
+  flag,
+  listOf,
+  memberOf,
+  only,
+  recordOf,
+  rowOf,
+  type Sound,
+  strictlyWhole,
+  text,
+  when,
+} from "../../core/records/sound";
+import { isRecord } from "../../core/records/stored-values";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { soundFields, soundMove, soundMoveset, soundSpecies } from "../../field/critter/saved-fields";
 import { readCustomData } from "../../field/custom-critter-data";
 import { isUseCause } from "../../moves/move-use";
 import type { SavedCritter } from "../critter-data";
-import { flag, listOf, memberOf, only, recordOf, rowOf, type Sound, strictlyWhole, text, when } from "./sound";
-import { isRecord } from "./stored-values";
 
 // Saves are edited, cut short and written by other games. What makes no sense in a creature's record is read as missing.
 

@@ -1,7 +1,18 @@
 import { BattleType } from "../../core/enums/battle";
+import {
+  flag,
+  listOf,
+  memberOf,
+  or,
+  recordOf,
+  rowOf,
+  type Sound,
+  tableOf,
+  text,
+  whole,
+} from "../../core/records/sound";
 import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
 import { dropUnsoundFields } from "../../run/saved-fields";
-import { flag, listOf, memberOf, or, recordOf, rowOf, type Sound, tableOf, text, whole } from "./sound";
 import type { SessionSaveData } from "./session-save-data";
 
 /** More than any trainers bring. */

@@ -5,8 +5,20 @@ import { MoveId } from "../../core/enums/move-id";
 import { PlayerGender } from "../../core/enums/settings";
 import { SpeciesId } from "../../core/enums/species-id";
 import { randInt } from "../../core/random";
+import {
+  either,
+  flag,
+  listOf,
+  memberOf,
+  or,
+  recordOf,
+  rowOf,
+  type Sound,
+  tableOf,
+  text,
+  whole,
+} from "../../core/records/sound";
 import { IDS_PER_TIER } from "../../eggs/egg-rolls";
-import { either, flag, listOf, memberOf, or, recordOf, rowOf, type Sound, tableOf, text, whole } from "./sound";
 import type { SystemSaveData } from "./system-save-data";
 
 const ANY_KEY = /./;

@@ -1,4 +1,3 @@
-import { phases } from "../../battle/phase";
 import { handOutItems } from "../../battle/phases/run/wave-enemies";
 import { debugLog } from "../../core/debug-log";
 import { MoveId } from "../../core/enums/move-id";
@@ -6,6 +5,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
+import { phases } from "../../core/phase";
 import { randSeedItem } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";

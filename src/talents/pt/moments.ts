@@ -1,9 +1,9 @@
 import { addHooks } from "../../battle/moments";
-import { phases } from "../../battle/phase";
 import { closePtRun } from "../../battle/phases/pt/closing";
 import { isTalentShopWave, showTalentShop } from "../../battle/phases/pt/talent-shop";
 import { handOutItems } from "../../battle/phases/run/wave-enemies";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { getLevelTotalExp } from "../../core/rules/growth";
 import { t } from "../../core/text/i18n";
 import type { EnemyCritter } from "../../field/enemy-critter";

@@ -1,10 +1,10 @@
 import type Phaser from "phaser";
-import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { Button } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { TmModifierType } from "../../items/kinds/training";
 import { addChoiceZone } from "../../ui/battle/pointing";

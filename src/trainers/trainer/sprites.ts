@@ -3,7 +3,7 @@ import Phaser from "phaser";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { TrainerType } from "../../core/enums/trainer-type";
 import { globalScene } from "../../core/global-scene";
-import { useCritterPipeline } from "../../ui/battle/pipelines/sprite-fx";
+import { useCritterPipeline } from "../../core/rendering/sprite-fx";
 import type { Trainer } from "../trainer";
 
 /** Where the two of a pair stand. */

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
-import { tween } from "../../battle/phases/animations/tween";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { addTextObject } from "../text/text";

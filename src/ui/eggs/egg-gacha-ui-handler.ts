@@ -1,6 +1,5 @@
 import type Phaser from "phaser";
 import { queueEggSounds } from "../../battle/loading/shared-assets";
-import { tween } from "../../battle/phases/animations/tween";
 import { getEnumValues } from "../../core/enumerations";
 import { Button } from "../../core/enums/button";
 import { GachaType } from "../../core/enums/egg";
@@ -9,6 +8,7 @@ import { Tutorial } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Egg } from "../../eggs/egg";
 import { findRefusal, type Pull, pullEggs, PULLS, savePull } from "../../eggs/pulls";

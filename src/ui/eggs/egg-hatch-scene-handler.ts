@@ -1,8 +1,8 @@
 import type Phaser from "phaser";
-import { phases } from "../../battle/phase";
 import { Button } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { registerScreen } from "../screens";
 import { UiHandler } from "../ui-handler";
 

@@ -1,10 +1,10 @@
 import Phaser from "phaser";
 import { whenPainted } from "../../battle/loading/offered-pictures";
-import { tween, wait } from "../../battle/phases/animations/tween";
 import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { tween, wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Egg } from "../../eggs/egg";

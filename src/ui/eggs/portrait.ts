@@ -1,9 +1,9 @@
 import type Phaser from "phaser";
 import { Gender } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
+import { critterFx } from "../../core/rendering/sprite-fx";
 import type { SpeciesLook } from "../../data/species/assets";
 import type { Critter } from "../../field/critter";
-import { critterFx } from "../battle/pipelines/sprite-fx";
 
 const lookOf = ({ gender, formIndex, shiny, variant }: Critter): SpeciesLook => ({
   female: gender === Gender.FEMALE,

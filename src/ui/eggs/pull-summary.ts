@@ -1,8 +1,8 @@
 import Phaser from "phaser";
-import { tween } from "../../battle/phases/animations/tween";
 import { EggTier } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
+import { tween } from "../../core/rendering/tween";
 import { getEggTierTextTint } from "../../core/rules/tiers";
 import type { Egg } from "../../eggs/egg";
 import { addTextObject } from "../text/text";

@@ -1,8 +1,8 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { savesAnswered } from "../../save/server-copies";
-import { beforeTimeout } from "../../save/sync";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
 /** The device has the save already. A slower server gets it while the title comes up. */

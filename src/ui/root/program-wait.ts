@@ -1,6 +1,6 @@
 import { globalScene } from "../../core/global-scene";
+import { beforeTimeout } from "../../core/platform/timeout";
 import { playProgram } from "../../core/play-program";
-import { beforeTimeout } from "../../save/sync";
 
 /** As long as the program may take on a slow line. */
 const PATIENCE_MS = 60_000;

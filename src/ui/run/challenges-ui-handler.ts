@@ -1,11 +1,11 @@
 import type Phaser from "phaser";
-import { phases } from "../../battle/phase";
 import { Button } from "../../core/enums/button";
 import { ChallengeId } from "../../core/enums/run";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../core/text/localized-sprites";
 import type { Challenge } from "../../run/challenges/challenge";

@@ -1,9 +1,9 @@
 import Phaser from "phaser";
-import { lacksPicture } from "../../battle/loading/failed-files";
 import { globalScene } from "../../core/global-scene";
+import { lacksPicture } from "../../core/rendering/failed-files";
+import { critterFx } from "../../core/rendering/sprite-fx";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
-import { critterFx } from "../battle/pipelines/sprite-fx";
 
 const MOST_HEIGHT = 76;
 const MOST_WIDTH = 90;

@@ -1,11 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/field/capture-chances";
 import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { phases } from "../../../src/core/phase";
 import type { Opening } from "../../../src/ui/screens";
 import { fight, type Fighter, foe, mine, switchTo, throwBall } from "../../headless/fight";
 

@@ -1,5 +1,4 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { BattleType } from "../../../src/core/enums/battle";
 import { Command } from "../../../src/core/enums/command";
@@ -7,6 +6,7 @@ import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { BiomeId } from "../../../src/core/enums/world";
 import { NumberHolder } from "../../../src/core/holders";
+import { phases } from "../../../src/core/phase";
 import {
   changeMind,
   type Fight,

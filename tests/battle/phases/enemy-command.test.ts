@@ -1,11 +1,11 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattlerIndex } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { TerrainType, WeatherType } from "../../../src/core/enums/world";
+import { phases } from "../../../src/core/phase";
 import type { EnemyCritter } from "../../../src/field/enemy-critter";
 import { allMoves } from "../../../src/moves/all-moves";
 import { calculateAccurateDamage } from "../../../src/trainers/ai/enemy-command-estimates";

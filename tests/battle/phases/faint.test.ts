@@ -1,10 +1,10 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { queueEnemyReplacement } from "../../../src/battle/phases/damage/replacements";
 import { BattleType } from "../../../src/core/enums/battle";
 import { loadLateTexts } from "../../../src/core/text/i18n";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
+import { phases } from "../../../src/core/phase";
 import { t } from "../../../src/core/text/i18n";
 import { fight, type Fighter, foe, mine, type Traits, use, wait } from "../../headless/fight";
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
-import "../../../src/battle/phases/run/learn-move-phase";
+import "../../../src/battle/phases/growth/learn-move-phase";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ExpNotification } from "../../../src/core/enums/settings";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { phases } from "../../../src/core/phase";
 import { getLevelTotalExp } from "../../../src/core/rules/growth";
 import { type Fight, fight, mine } from "../../headless/fight";
 

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattlerIndex } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { StatusEffect } from "../../../src/core/enums/creature";
+import { phases } from "../../../src/core/phase";
 import { getStatusEffectHealText } from "../../../src/core/rules/status";
 import { t } from "../../../src/core/text/i18n";
 import { fight, type Fighter, foe, mine, type Traits, use } from "../../headless/fight";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
+import { phases } from "../../../src/core/phase";
 import { fight, mine } from "../../headless/fight";
 
 test.each([

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { Battle } from "../../../src/battle/battle";
 import { BattleScene } from "../../../src/battle/battle-scene";
-import { phases } from "../../../src/battle/phase";
 import { emptyAllQueues } from "../../../src/battle/scene/phase-queue";
 import { BattleType } from "../../../src/core/enums/battle";
 import { Button } from "../../../src/core/enums/button";
 import { GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { BiomeId } from "../../../src/core/enums/world";
+import { phases } from "../../../src/core/phase";
 import { makeModifierType } from "../../../src/items/give";
 import { getGameMode } from "../../../src/run/game-mode/modes";
 import { useStandingUi } from "../../ui/standing-ui";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import type { AbilityId } from "../../../src/core/enums/ability-id";
+import { phases } from "../../../src/core/phase";
 import { type Fight, fight, foe, mine, use } from "../../headless/fight";
 
 /** A fight against somebody who holds an item, up to what follows its end. */

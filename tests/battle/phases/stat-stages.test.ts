@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { TerrainType } from "../../../src/core/enums/world";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { phases } from "../../../src/core/phase";
 import type { BattleStat } from "../../../src/core/rules/stats";
 import { type Fight, fight, foe, mine, type Place, type Traits, use } from "../../headless/fight";
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattleType, SwitchType } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Stat } from "../../../src/core/enums/creature";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
+import { phases } from "../../../src/core/phase";
 import { getStatKey } from "../../../src/core/rules/stats";
 import { t } from "../../../src/core/text/i18n";
 import { type Fight, type Fighter, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";

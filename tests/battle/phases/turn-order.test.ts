@@ -1,10 +1,10 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { reorderMovePhases } from "../../../src/battle/round/commanded-round";
 import { getCommandOrder, getSpeedOrder } from "../../../src/battle/round/command-order";
 import { ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { phases } from "../../../src/core/phase";
 import { CritterMove } from "../../../src/field/critter-move";
 import { type Fight, fight, type Fighter, foe, mine, run, switchTo, use } from "../../headless/fight";
 import { MoveUse } from "../../../src/moves/move-use";

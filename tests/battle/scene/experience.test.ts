@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattleType } from "../../../src/core/enums/battle";
 import { MysteryEncounterMode } from "../../../src/core/enums/encounter";
 import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
+import { phases } from "../../../src/core/phase";
 import { MysteryEncounter } from "../../../src/encounters/mystery-encounter";
 import type { Modifier } from "../../../src/items/modifier";
 import { getModifierType, type ModifierTypeId, modifierTypes } from "../../../src/items/modifier-types";

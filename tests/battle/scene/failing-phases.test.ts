@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from "vitest";
 import { BattleScene } from "../../../src/battle/battle-scene";
-import { type Phase, phases } from "../../../src/battle/phase";
 import { emptyAllQueues } from "../../../src/battle/scene/phase-queue";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { type Phase, phases } from "../../../src/core/phase";
 import { HeadlessGame } from "../../headless/game";
 
 let game: HeadlessGame;

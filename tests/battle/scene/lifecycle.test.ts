@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { fixedInt } from "../../../src/core/holders";
+import { phases } from "../../../src/core/phase";
 import { variantColorCache, variantData } from "../../../src/core/rules/variants";
-import { phases } from "../../../src/battle/phase";
 import type { Modifier } from "../../../src/items/modifier";
 import { getModifierType, modifierTypes } from "../../../src/items/modifier-types";
 import { HeadlessGame } from "../../headless/game";

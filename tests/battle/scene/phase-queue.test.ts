@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
-import { type Phase, phases } from "../../../src/battle/phase";
 import { emptyAllQueues } from "../../../src/battle/scene/phase-queue";
+import { type Phase, phases } from "../../../src/core/phase";
 import { fight } from "../../headless/fight";
 
 /** Phases by letter; "m" stands for a message. Each notes that it started, and waits. */

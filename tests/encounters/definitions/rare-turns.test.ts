@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { AbilityId } from "../../../src/core/enums/ability-id";
 import { CritterType } from "../../../src/core/enums/creature";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { SpeciesId } from "../../../src/core/enums/species-id";
+import { phases } from "../../../src/core/phase";
 import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { scrambleSecondType } from "../../../src/encounters/tools/scrambling";
 import type { Critter } from "../../../src/field/critter";

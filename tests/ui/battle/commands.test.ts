@@ -1,12 +1,12 @@
 import Phaser from "phaser";
 import { afterEach, describe, expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattlerIndex } from "../../../src/core/enums/battle";
 import { Button } from "../../../src/core/enums/button";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { globalScene } from "../../../src/core/global-scene";
+import { phases } from "../../../src/core/phase";
 import { modifierTypes } from "../../../src/items/modifier-types";
 import { CommandUiHandler } from "../../../src/ui/battle/command/command-ui-handler";
 import {

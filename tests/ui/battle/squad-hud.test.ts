@@ -1,12 +1,12 @@
 import { getSquadStatusSide, nextSquadInfoView, setSquadInfoView } from "../../../src/ui/battle/squad/squad-view";
 import Phaser from "phaser";
 import { expect, test, vi } from "vitest";
-import type { PhaseOf } from "../../../src/battle/phase";
 import { Command } from "../../../src/core/enums/command";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../../src/core/enums/eryou";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import type { PhaseOf } from "../../../src/core/phase";
 import { loadEryou } from "../../../src/eryou/load";
 import { squadEnemyHeadRect } from "../../../src/ui/battle/squad/head-place";
 import { updateSquadBattleHud } from "../../../src/ui/battle/squad/squad-battle-hud";

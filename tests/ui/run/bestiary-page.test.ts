@@ -1,10 +1,10 @@
 import { beforeEach, expect, onTestFinished, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BestiaryAttr } from "../../../src/core/bestiary-attr";
 import { Button } from "../../../src/core/enums/button";
 import { BestiaryPageMenu } from "../../../src/core/enums/menus";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { phases } from "../../../src/core/phase";
 import { variantData } from "../../../src/core/rules/variants";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
 import { Egg, MAX_EGGS } from "../../../src/eggs/egg";

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { phases } from "../../../src/battle/phase";
 import { BattleType } from "../../../src/core/enums/battle";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
+import { phases } from "../../../src/core/phase";
 import type { SessionSaveData } from "../../../src/save/records/session-save-data";
 import { Page } from "../../save/page";
 import { textsIn } from "./shown";

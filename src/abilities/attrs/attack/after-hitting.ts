@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { MoveFlags } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { CritterTurnData } from "../../../field/critter/records";
 import type { CritterHeldItemModifier } from "../../../items/held-item";

@@ -1,5 +1,5 @@
-import { phases } from "../../../battle/phase";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { type BattleStat, getStatKey } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";

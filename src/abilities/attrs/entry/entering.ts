@@ -1,10 +1,10 @@
-import { phases } from "../../../battle/phase";
 import { ArenaTagSide, type ArenaTagType } from "../../../core/enums/arena-tag-type";
 import type { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { MoveId } from "../../../core/enums/move-id";
 import { type TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";

@@ -1,6 +1,6 @@
-import { phases } from "../../../battle/phase";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedItem } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";

@@ -1,8 +1,8 @@
 import type { Battle } from "../../../battle/battle";
 import { decide } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../../ab-attr";

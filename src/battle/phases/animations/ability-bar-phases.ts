@@ -2,9 +2,9 @@ import { setAbilityRevealed } from "../../../abilities/apply";
 import type { AbilityId } from "../../../core/enums/ability-id";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 /** Names a creature and its ability in the bar. The names are those of the moment when it is queued. */
@@ -84,7 +84,7 @@ export class HideAbilityPhase extends CritterPhase {
 }
 phases.register("HideAbilityPhase", HideAbilityPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ShowAbilityPhase: typeof ShowAbilityPhase;
     HideAbilityPhase: typeof HideAbilityPhase;

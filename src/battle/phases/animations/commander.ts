@@ -1,8 +1,8 @@
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { critterFx } from "../../../core/rendering/sprite-fx";
+import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../../field/critter";
-import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
-import { tween } from "./tween";
 
 type Sprite = Phaser.GameObjects.Sprite;
 

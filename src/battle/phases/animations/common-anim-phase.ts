@@ -3,7 +3,7 @@ import { fetchAhead, isFetchedAhead } from "../../../anims/first-animations";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import type { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../phase";
+import { phases } from "../../../core/phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 interface Shown {
@@ -46,7 +46,7 @@ export class CommonAnimPhase extends CritterPhase {
 }
 phases.register("CommonAnimPhase", CommonAnimPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CommonAnimPhase: typeof CommonAnimPhase;
   }

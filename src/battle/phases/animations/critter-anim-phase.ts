@@ -1,6 +1,6 @@
 import { CritterAnimType } from "../../../core/enums/battle-anim";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { joinAlly, leaveAlly } from "./commander";
 import { addSubstitute, removeSubstitute, stepBehindSubstitute, stepOutOfSubstitute } from "./substitute";
@@ -50,7 +50,7 @@ export class CritterAnimPhase extends BattlePhase {
 }
 phases.register("CritterAnimPhase", CritterAnimPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CritterAnimPhase: typeof CritterAnimPhase;
   }

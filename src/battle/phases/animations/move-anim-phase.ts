@@ -1,5 +1,5 @@
 import type { BattleAnim } from "../../../anims/anim-player";
-import { Phase, phases } from "../../phase";
+import { Phase, phases } from "../../../core/phase";
 
 /** Plays an animation that its sender has built. */
 export class MoveAnimPhase extends Phase {
@@ -18,7 +18,7 @@ export class MoveAnimPhase extends Phase {
 }
 phases.register("MoveAnimPhase", MoveAnimPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MoveAnimPhase: typeof MoveAnimPhase;
   }

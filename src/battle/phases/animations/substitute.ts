@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
+import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../../field/critter";
-import { tween } from "./tween";
 
 type Sprite = Phaser.GameObjects.Sprite;
 

@@ -1,6 +1,6 @@
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../phase";
+import { Phase, phases } from "../../../core/phase";
 
 /** A step within a wave. */
 export class BattlePhase extends Phase {
@@ -50,7 +50,7 @@ export class BattlePhase extends Phase {
 }
 phases.register("BattlePhase", BattlePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     BattlePhase: typeof BattlePhase;
   }

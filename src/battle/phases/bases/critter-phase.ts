@@ -1,7 +1,7 @@
 import { BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { FieldPhase } from "./field-phase";
 
 /** A step that concerns one place on the field, whoever stands there when it starts. */
@@ -60,7 +60,7 @@ export class CritterPhase extends FieldPhase {
 }
 phases.register("CritterPhase", CritterPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CritterPhase: typeof CritterPhase;
   }

@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { BattlePhase } from "./battle-phase";
 
 /** A step that concerns whoever is on the field. */
@@ -16,7 +16,7 @@ export class FieldPhase extends BattlePhase {
 }
 phases.register("FieldPhase", FieldPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     FieldPhase: typeof FieldPhase;
   }

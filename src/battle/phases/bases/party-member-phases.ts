@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { phases } from "../../phase";
 import { FieldPhase } from "./field-phase";
 
 /** A step that concerns one member of a party, on the field or not. */
@@ -39,7 +39,7 @@ export class PlayerPartyMemberCritterPhase extends PartyMemberCritterPhase {
 }
 phases.register("PlayerPartyMemberCritterPhase", PlayerPartyMemberCritterPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PartyMemberCritterPhase: typeof PartyMemberCritterPhase;
     PlayerPartyMemberCritterPhase: typeof PlayerPartyMemberCritterPhase;

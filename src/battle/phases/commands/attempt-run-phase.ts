@@ -1,11 +1,11 @@
 import { Stat, StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import { Status } from "../../../core/rules/status";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { decide } from "../../moments";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 const MIN_CHANCE = 5;
@@ -64,7 +64,7 @@ function leaveBattle(): void {
   globalScene.pushPhase(phases.create("NewBattlePhase"));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     AttemptRunPhase: typeof AttemptRunPhase;
   }

@@ -4,11 +4,11 @@ import { SnareballType } from "../../../core/enums/item";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { phases } from "../../phase";
 import { getCaptureRefusal } from "../field/capture-refusal";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 

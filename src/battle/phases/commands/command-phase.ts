@@ -6,9 +6,9 @@ import { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import * as squad from "../squad/squad-commands";
 import { throwBall } from "./ball-command";
@@ -191,7 +191,7 @@ function getScreen(): CommandUiHandler | undefined {
   return globalScene.ui.handlers[UiMode.COMMAND] as CommandUiHandler | undefined;
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CommandPhase: typeof CommandPhase;
   }

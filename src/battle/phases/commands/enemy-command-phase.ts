@@ -1,10 +1,10 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { TurnMove } from "../../../field/critter/records";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { chooseSwitch } from "../../../trainers/ai/enemy-command";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Decides what an enemy does this turn. The player's commands are there already. */
@@ -63,7 +63,7 @@ export class EnemyCommandPhase extends FieldPhase {
 }
 phases.register("EnemyCommandPhase", EnemyCommandPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     EnemyCommandPhase: typeof EnemyCommandPhase;
   }

@@ -3,6 +3,7 @@ import { Command } from "../../../core/enums/command";
 import { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { TurnMove } from "../../../field/critter/records";
@@ -10,7 +11,6 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getMoveTargets } from "../../../moves/targets";
 import type { TurnCommand } from "../../battle";
-import { phases } from "../../phase";
 import { refuse } from "./accepting";
 
 export interface FightOrder {

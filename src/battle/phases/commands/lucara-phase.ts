@@ -2,11 +2,11 @@ import { CommonBattleAnim } from "../../../anims/battle-anim";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { achvs } from "../../../save/achvs";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** A creature takes on its Lucara type. It keeps its old look until the picture has been shown. */
@@ -49,7 +49,7 @@ export class LucaraPhase extends BattlePhase {
 }
 phases.register("LucaraPhase", LucaraPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     LucaraPhase: typeof LucaraPhase;
   }

@@ -2,8 +2,8 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { MoveId } from "../../../core/enums/move-id";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 /** Asks the player for the target of a move or a ball. */
@@ -50,7 +50,7 @@ export function orderTargetsFromPrimaryTarget(primary: BattlerIndex, targets: Ba
   return targets.length <= 1 ? [primary] : [primary, ...targets.filter((target) => target !== primary)];
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SelectTargetPhase: typeof SelectTargetPhase;
   }

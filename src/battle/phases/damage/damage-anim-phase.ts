@@ -2,8 +2,8 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 const SOUNDS: Partial<Record<HitResult, string>> = {
@@ -97,7 +97,7 @@ function blink(critter: Critter, finish: () => void): void {
   globalScene.time.addEvent({ delay: BLINK_MS, repeat: BLINKS - 2, callback });
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     DamageAnimPhase: typeof DamageAnimPhase;
   }

@@ -4,6 +4,8 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { type PhaseName, phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import { Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -13,8 +15,6 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
 import { tell } from "../../moments";
-import { type PhaseName, phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
 
@@ -240,7 +240,7 @@ function countFaint(critter: Critter): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     FaintPhase: typeof FaintPhase;
   }

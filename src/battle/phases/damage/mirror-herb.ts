@@ -1,8 +1,8 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 
 // Gathers what a mirror herb will copy: all of a turn's waiting raises at once.
 

@@ -2,12 +2,12 @@ import { CommonBattleAnim } from "../../../anims/battle-anim";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import type { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getStatusEffectObtainText, getStatusEffectOverlapText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
 import { getStatusAnimation } from "../animations/status-animation";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 /** Gives a creature a status condition, if it can still have one. */
@@ -63,7 +63,7 @@ export class ObtainStatusEffectPhase extends CritterPhase {
 }
 phases.register("ObtainStatusEffectPhase", ObtainStatusEffectPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ObtainStatusEffectPhase: typeof ObtainStatusEffectPhase;
   }

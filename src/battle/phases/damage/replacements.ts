@@ -1,9 +1,9 @@
 import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { getPartyIndex, getReserves, getStandIn, isWipedOut, pickReserves } from "../../line-up";
-import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 
 // What a side needs when one of its creatures has fallen.

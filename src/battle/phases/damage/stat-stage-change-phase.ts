@@ -5,11 +5,11 @@ import { Stat } from "../../../core/enums/creature";
 import { Tutorial } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { type Phase, phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { handleTutorial } from "../../../ui/tutorial";
-import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { onSpeedChanged } from "../../round/commanded-round";
 import * as mirrorHerb from "./mirror-herb";
@@ -239,7 +239,7 @@ export class StatStageChangePhase extends CritterPhase {
 }
 phases.register("StatStageChangePhase", StatStageChangePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     StatStageChangePhase: typeof StatStageChangePhase;
   }

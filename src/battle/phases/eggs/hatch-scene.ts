@@ -6,6 +6,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { randInt } from "../../../core/random";
+import { tween, wait } from "../../../core/rendering/tween";
 import type { Variant } from "../../../core/rules/variants";
 import { getFrameMs } from "../../../core/time";
 import type { Critter } from "../../../field/critter";
@@ -15,7 +16,6 @@ import { onTap } from "../../../ui/battle/pointing";
 import { EggCounterContainer } from "../../../ui/eggs/egg-counter-container";
 import type { EggHatchSceneHandler } from "../../../ui/eggs/egg-hatch-scene-handler";
 import { addPortrait, showPortrait } from "../../../ui/eggs/portrait";
-import { tween, wait } from "../animations/tween";
 
 const [X, Y] = [160, 90];
 /** A shard flies until its arc has come so far, of 256 for a whole circle. */

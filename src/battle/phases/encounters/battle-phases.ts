@@ -3,13 +3,13 @@ import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler
 import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { getEncounter } from "../../../encounters/current";
 import { speak } from "../../../trainers/speech";
-import { Phase, phases } from "../../phase";
 import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { endWipedOutWave } from "../run/wiped-out";
-import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutEnemyParty, sendOutParty } from "../run/sending-out";
 
@@ -138,7 +138,7 @@ function replaceFallen(): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MysteryEncounterBattlePhase: typeof MysteryEncounterBattlePhase;
     MysteryEncounterBattleStartCleanupPhase: typeof MysteryEncounterBattleStartCleanupPhase;

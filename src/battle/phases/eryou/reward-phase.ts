@@ -1,5 +1,6 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { grantEryouRewards } from "../../../eryou/rewards/grant";
 import { type EryouRewardItem, takeEryouRewardWarnings } from "../../../eryou/rewards/items";
@@ -11,7 +12,6 @@ import { isRunRewarded } from "../../../eryou/save/session";
 import type { EryouRun, EryouSession } from "../../../run/eryou-run";
 import { setPendingEryouRun } from "../../../run/pending-eryou-run";
 import { mayPlayOn } from "../../../save/out-of-date";
-import { Phase, phases } from "../../phase";
 
 const ATTEMPTS = 2;
 const REMEMBERED_RUNS = 64;
@@ -107,7 +107,7 @@ async function finishToTitle(): Promise<void> {
   globalScene.pushPhase(phases.create("TitlePhase"));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     EryouRewardPhase: typeof EryouRewardPhase;
   }

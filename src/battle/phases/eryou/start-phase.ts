@@ -5,6 +5,7 @@ import { GameModes } from "../../../core/enums/run";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { randomString } from "../../../core/random";
 import { enterEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
@@ -17,7 +18,6 @@ import { normalizeEryouSession } from "../../../eryou/save/session";
 import { ensureEryouSkinTextures } from "../../../eryou/skins/textures";
 import type { EryouRun, EryouSession } from "../../../run/eryou-run";
 import { getGameMode } from "../../../run/game-mode/modes";
-import { Phase, phases } from "../../phase";
 import { beginFirstWave } from "../run/player-creatures";
 
 const FADE_IN_MS = 250;
@@ -132,7 +132,7 @@ async function keepIdentities(): Promise<void> {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     EryouStartPhase: typeof EryouStartPhase;
   }

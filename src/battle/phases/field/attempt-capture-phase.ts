@@ -2,9 +2,9 @@ import { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
 import type { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { CritterPhase } from "../bases/critter-phase";
 import { CaptureOdds } from "./capture-chances";
 import { getCaptureRefusal } from "./capture-refusal";
@@ -80,7 +80,7 @@ async function staysIn(odds: CaptureOdds, ball: ThrownBall): Promise<boolean> {
   return true;
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     AttemptCapturePhase: typeof AttemptCapturePhase;
   }

@@ -2,9 +2,9 @@ import { addSnareballOpenParticles } from "../../../anims/ball-particles";
 import type { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { randGauss } from "../../../core/random";
+import { tween, wait } from "../../../core/rendering/tween";
 import { doSnareballBounceAnim, getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
 import type { Critter } from "../../../field/critter";
-import { tween, wait } from "../animations/tween";
 
 type Sprite = Phaser.GameObjects.Sprite;
 

@@ -6,6 +6,8 @@ import { ChallengeType } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import { PLAYER_PARTY_MAX_SIZE } from "../../../core/rules/party-sizes";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -16,8 +18,6 @@ import { modifierClasses } from "../../../items/modifier";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, hasPlace } from "../../line-up";
-import { phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
 
 // What becomes of a creature whose ball has locked.

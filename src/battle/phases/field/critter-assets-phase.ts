@@ -1,5 +1,5 @@
+import { Phase, phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
-import { Phase, phases } from "../../phase";
 
 /** Waits for the pictures of a creature that joins in the middle of a battle. */
 export class CritterAssetsPhase extends Phase {
@@ -16,7 +16,7 @@ export class CritterAssetsPhase extends Phase {
 }
 phases.register("CritterAssetsPhase", CritterAssetsPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CritterAssetsPhase: typeof CritterAssetsPhase;
   }

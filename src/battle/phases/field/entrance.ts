@@ -1,10 +1,10 @@
 import { addSnareballOpenParticles } from "../../../anims/ball-particles";
 import { FieldPosition } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { tween, wait } from "../../../core/rendering/tween";
 import { getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
 import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import { tween, wait } from "../animations/tween";
 
 // How a creature comes onto the field.
 

@@ -4,12 +4,12 @@ import type { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { ask, tell } from "../../moments";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
 interface HealDetails {
@@ -134,7 +134,7 @@ export class CritterHealPhase extends CommonAnimPhase {
 }
 phases.register("CritterHealPhase", CritterHealPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CritterHealPhase: typeof CritterHealPhase;
   }

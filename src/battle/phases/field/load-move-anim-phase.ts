@@ -1,7 +1,7 @@
 import { loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import type { MoveId } from "../../../core/enums/move-id";
-import { Phase, phases } from "../../phase";
+import { Phase, phases } from "../../../core/phase";
 
 /** Fetches the pictures of a move that nobody on the field knows, before it is used. */
 export class LoadMoveAnimPhase extends Phase {
@@ -18,7 +18,7 @@ export class LoadMoveAnimPhase extends Phase {
 }
 phases.register("LoadMoveAnimPhase", LoadMoveAnimPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     LoadMoveAnimPhase: typeof LoadMoveAnimPhase;
   }

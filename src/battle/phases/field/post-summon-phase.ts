@@ -1,9 +1,9 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 /** All that happens because a creature has entered: what lies on the field, its ability, what it holds. */
@@ -43,7 +43,7 @@ export class ShinySparklePhase extends CritterPhase {
 }
 phases.register("ShinySparklePhase", ShinySparklePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PostSummonPhase: typeof PostSummonPhase;
     ShinySparklePhase: typeof ShinySparklePhase;

@@ -2,16 +2,16 @@ import Phaser from "phaser";
 import { BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { SpeciesFormChange } from "../../../data/forms/form-change";
 import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-message";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { getRound } from "../../round/round";
 import { copyOf, type Copy } from "../animations/commander";
-import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** What acts when a creature has lucaralized into another form, in this order. */
@@ -115,7 +115,7 @@ function raiseFinalBoss(boss: EnemyCritter): void {
   getRound().skip(boss);
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     QuietFormChangePhase: typeof QuietFormChangePhase;
   }

@@ -4,11 +4,11 @@ import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { filterFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach, findPlaceBeside, getPartyIndex, hasPlace } from "../../line-up";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Lets the player choose whom to bring back. */
@@ -121,7 +121,7 @@ export class ravapp4 extends RevivalPhase {
 }
 phases.register("ravapp4", ravapp4);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     RevivalBlessingPhase: typeof RevivalBlessingPhase;
     ravapp4: typeof ravapp4;

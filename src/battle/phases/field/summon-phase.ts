@@ -1,16 +1,16 @@
 import { BattleType } from "../../../core/enums/battle";
 import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween, wait } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
-import { tween, wait } from "../animations/tween";
 import { PartyMemberCritterPhase } from "../bases/party-member-phases";
 import { enterFromBall, enterFromTheWild } from "./entrance";
 
@@ -163,7 +163,7 @@ export class SummonMissingPhase extends SummonPhase {
 }
 phases.register("SummonMissingPhase", SummonMissingPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SummonPhase: typeof SummonPhase;
     SummonMissingPhase: typeof SummonMissingPhase;

@@ -4,12 +4,12 @@ import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { BattleStyle } from "../../../core/enums/settings";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { filterNonFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach, canFight, getBench, getPartyIndex, getReserves, getStandIn, hasPlace } from "../../line-up";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** The highest party place that the screen hands back; beyond it, the player has left. */
@@ -149,7 +149,7 @@ export class CheckSwitchPhase extends BattlePhase {
 }
 phases.register("CheckSwitchPhase", CheckSwitchPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SwitchPhase: typeof SwitchPhase;
     CheckSwitchPhase: typeof CheckSwitchPhase;

@@ -3,6 +3,8 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
 import type { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween, wait } from "../../../core/rendering/tween";
 import { getSnareballTintColor } from "../../../core/rules/snareballs";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -11,8 +13,6 @@ import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { allMoves } from "../../../moves/all-moves";
 import { getStandIn, pickReserves } from "../../line-up";
 import { ask, tell } from "../../moments";
-import { phases } from "../../phase";
-import { tween, wait } from "../animations/tween";
 import { releaseGuest } from "./guests";
 import { SummonPhase } from "./summon-phase";
 
@@ -238,7 +238,7 @@ function chooseReserve(trainerSlot: TrainerSlot): Critter | undefined {
   return reserves.length > 0 && trainer ? enemyParty[trainer.getNextSummonIndex(trainerSlot)] : reserves[0];
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SwitchSummonPhase: typeof SwitchSummonPhase;
   }

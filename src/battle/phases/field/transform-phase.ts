@@ -2,12 +2,12 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { BATTLE_STATS, EFFECTIVE_STATS } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 /** The PP of a copied move. */
@@ -74,7 +74,7 @@ function copyMove(slot: CritterMove | null): CritterMove {
   return new CritterMove(slot.moveId, 0, 0, Math.min(slot.getMove().pp, COPY_PP));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CritterTransformPhase: typeof CritterTransformPhase;
   }

@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getReserves } from "../../line-up";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Pixels by which the foe rises: the panels of two fighters would cover its claws. */
@@ -28,7 +28,7 @@ export class WidenBattlePhase extends BattlePhase {
 }
 phases.register("WidenBattlePhase", WidenBattlePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     WidenBattlePhase: typeof WidenBattlePhase;
   }

@@ -5,12 +5,12 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { fixedInt } from "../../../core/holders";
+import { Phase, phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { Phase, phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { EvolutionScene, type EvolutionStage } from "./evolution-scene";
 
 /** How long the last words stay before they can be dismissed, and how much later the music is back. */
@@ -158,7 +158,7 @@ export class EndEvolutionPhase extends Phase {
 }
 phases.register("EndEvolutionPhase", EndEvolutionPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     EvolutionPhase: typeof EvolutionPhase;
     EndEvolutionPhase: typeof EndEvolutionPhase;

@@ -2,9 +2,9 @@ import { fadeSound } from "../../scene/sounds";
 import Phaser from "phaser";
 import { playShape } from "../../../anims/creature-colors";
 import { globalScene } from "../../../core/global-scene";
+import { tween, wait } from "../../../core/rendering/tween";
 import type { Critter } from "../../../field/critter";
 import type { AnySound } from "../../scene/sounds";
-import { tween, wait } from "../animations/tween";
 import { Sparkles } from "./sparkles";
 
 type Sprite = Phaser.GameObjects.Sprite;

@@ -1,11 +1,11 @@
 import { ExpGainsSpeed, ExpNotification } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { Phase, phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { ask } from "../../moments";
-import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
 
@@ -105,7 +105,7 @@ export class PartyExpPhase extends Phase {
 }
 phases.register("PartyExpPhase", PartyExpPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ExpPhase: typeof ExpPhase;
     ShowPartyExpBarPhase: typeof ShowPartyExpBarPhase;

@@ -1,12 +1,12 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import type { SpeciesFormChange } from "../../../data/forms/form-change";
 import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-message";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { achvs } from "../../../save/achvs";
-import { phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { onFormChanged } from "../../round/commanded-round";
 import { celebrate, EvolutionPhase } from "./evolution-phase";
 import type { EvolutionScene } from "./evolution-scene";
@@ -97,7 +97,7 @@ export class FormChangePhase extends EvolutionPhase {
 }
 phases.register("FormChangePhase", FormChangePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     FormChangePhase: typeof FormChangePhase;
   }

@@ -2,10 +2,10 @@ import { ExpNotification } from "../../../core/enums/settings";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
 import { queueRandomEvolution } from "./random-evolution";
@@ -85,7 +85,7 @@ export class LevelCapPhase extends FieldPhase {
 }
 phases.register("LevelCapPhase", LevelCapPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     LevelUpPhase: typeof LevelUpPhase;
     LevelCapPhase: typeof LevelCapPhase;

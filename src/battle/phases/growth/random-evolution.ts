@@ -1,5 +1,6 @@
 import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { allSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
@@ -8,7 +9,6 @@ import {
   type SuijiChallenge,
   type TriplePassiveChallenge,
 } from "../../../run/challenges/random-abilities";
-import { phases } from "../../phase";
 
 const LEVELS_BETWEEN = 10;
 

@@ -3,6 +3,7 @@ import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { Phase, phases } from "../../../core/phase";
 import { bypassLogin } from "../../../core/platform/standalone";
 import { t } from "../../../core/text/i18n";
 import { signInWith } from "../../../save/external-logins";
@@ -10,7 +11,6 @@ import { hasStoredSystem, setDamagedSystemAside } from "../../../save/game-data/
 import { tellSaveNotices } from "../../../save/notices";
 import { changePlayer, findPlayer, type Player } from "../../../save/player";
 import { handleTutorial } from "../../../ui/tutorial";
-import { Phase, phases } from "../../phase";
 
 /** Finds out who is playing, and brings their save. */
 export class LoginPhase extends Phase {
@@ -158,7 +158,7 @@ export class UnavailablePhase extends Phase {
 }
 phases.register("UnavailablePhase", UnavailablePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     LoginPhase: typeof LoginPhase;
     UnavailablePhase: typeof UnavailablePhase;

@@ -2,13 +2,13 @@ import { firefightersOnCall } from "../../../abilities/firefighters";
 import { SwitchType } from "../../../core/enums/battle";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randItem } from "../../../core/random";
 import { EFFECTIVE_STATS, getStatKey } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getPartyIndex, getReserves } from "../../line-up";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Asks whether a benched firefighter comes in for whoever was hit, or somebody grows stronger instead. */
@@ -73,7 +73,7 @@ function boostSomebody(): void {
   );
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     FirefighterChoicePhase: typeof FirefighterChoicePhase;
   }

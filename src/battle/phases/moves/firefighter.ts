@@ -1,10 +1,10 @@
 import { AbilityId } from "../../../core/enums/ability-id";
 import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import { getReserves } from "../../line-up";
-import { phases } from "../../phase";
 
 /** Offers to call in a firefighter when fire has hit somebody of its party. */
 export function queueFirefighterChoice(user: Critter, target: Critter, move: Move): void {

@@ -12,6 +12,7 @@ import {
 } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { type Phase, phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -21,11 +22,10 @@ import { act } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import type { MoveEffectAttr } from "../../../moves/move-attr";
 import { isOwnUse, MoveUse } from "../../../moves/move-use";
+import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "../../../moves/strike-checks";
 import { getMoveTargets } from "../../../moves/targets";
-import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueFirefighterChoice } from "./firefighter";
-import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "./strike-checks";
 
 const DAMAGING_RESULTS = [
   HitResult.EFFECTIVE,
@@ -418,7 +418,7 @@ function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   tell("struck", hit);
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MoveEffectPhase: typeof MoveEffectPhase;
   }

@@ -3,11 +3,11 @@ import { tell } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import { act } from "../../../moves/apply";
 import type { MoveUse } from "../../../moves/move-use";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -107,7 +107,7 @@ export class MoveEndPhase extends CritterPhase {
 }
 phases.register("MoveEndPhase", MoveEndPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MoveHeaderPhase: typeof MoveHeaderPhase;
     MoveChargePhase: typeof MoveChargePhase;

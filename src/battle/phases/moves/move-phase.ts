@@ -7,6 +7,7 @@ import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler
 import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { MoveUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -19,7 +20,6 @@ import { arenaTags } from "../../../moves/tags/arena-tag";
 import { battlerTags } from "../../../moves/tags/battler-tag";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
 import { passesStatus } from "./pre-move-status";
@@ -361,7 +361,7 @@ function isAimedAt(slot: BattlerIndex): boolean {
     .some((tag) => arenaTags.is(tag, "DelayedAttackTag") && tag.targetIndex === slot);
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MovePhase: typeof MovePhase;
   }

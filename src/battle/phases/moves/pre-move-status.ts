@@ -2,12 +2,12 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
+import { phases } from "../../../core/phase";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import { ask, tell } from "../../moments";
-import { phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 
 type Outcome = "acts" | "healed" | "held";

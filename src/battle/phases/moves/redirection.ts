@@ -4,10 +4,10 @@ import { CritterType } from "../../../core/enums/creature";
 import { MoveFlags } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import { decide } from "../../moments";
-import { phases } from "../../phase";
 
 /** Where a move at a single target really goes: abilities draw it, and whoever stands in the middle draws it more. */
 export function redirect(user: Critter, chosen: BattlerIndex, move: Move): BattlerIndex {

@@ -1,10 +1,10 @@
 import { VoucherType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
-import { beforeTimeout } from "../../../save/sync";
+import { type PhaseOf, phases } from "../../../core/phase";
+import { beforeTimeout } from "../../../core/platform/timeout";
+import { wait } from "../../../core/rendering/tween";
 import { endPtRun, getPayout, tellEarnings } from "../../../talents/pt/end";
 import { askSaveUsage } from "../../../talents/pt/usage-save";
-import { type PhaseOf, phases } from "../../phase";
-import { wait } from "../animations/tween";
 import {
   countVictory,
   dismissGuests,

@@ -1,11 +1,11 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { mayPlayOn } from "../../../save/out-of-date";
 import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
 import { askYesNo, tell } from "../../../talents/pt/questions";
 import { askSaveUsage, undoUsageSave } from "../../../talents/pt/usage-save";
-import { Phase, phases } from "../../phase";
 import { fadeAway } from "../run/game-over-phase";
 
 const THINKING_MS = 3000;
@@ -62,7 +62,7 @@ async function returnToTitle(): Promise<void> {
   globalScene.pushPhase(phases.create("TitlePhase"));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PtSoudacheRetreatPhase: typeof PtSoudacheRetreatPhase;
   }

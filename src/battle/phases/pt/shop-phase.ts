@@ -1,13 +1,13 @@
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { makeModifierType } from "../../../items/give";
 import type { PtStart } from "../../../run/pt-start";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "../../../talents/pt/questions";
 import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../../../talents/pt/stock";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
-import { Phase, phases } from "../../phase";
 
 const [REFUSAL_MS, SUCCESS_MS] = [1500, 800];
 /** Eight rows reach a little way into the message box. */
@@ -121,7 +121,7 @@ async function putOnBill(price: number): Promise<boolean> {
   return true;
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PtSoudacheShopPhase: typeof PtSoudacheShopPhase;
   }

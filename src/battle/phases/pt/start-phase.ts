@@ -1,8 +1,8 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { loadTalents } from "../../../talents/initialize";
 import type { PtStartExit } from "../../../talents/pt/screens/pt-soudache-start-ui-handler";
-import { Phase, phases } from "../../phase";
 
 /** Every PT run begins here: with its options, and as many visits to the shop as the player likes. */
 export class PtSoudacheStartPhase extends Phase {
@@ -36,7 +36,7 @@ export class PtSoudacheStartPhase extends Phase {
 }
 phases.register("PtSoudacheStartPhase", PtSoudacheStartPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PtSoudacheStartPhase: typeof PtSoudacheStartPhase;
   }

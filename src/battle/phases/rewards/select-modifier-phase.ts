@@ -2,6 +2,7 @@ import { ModifierPoolType, type ModifierTier } from "../../../core/enums/item";
 import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
@@ -20,7 +21,6 @@ import { getTransferableItems } from "../../../ui/battle/party/held-items";
 import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
 import { ask, tell } from "../../moments";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { chooseTarget } from "./item-target";
 import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
@@ -326,7 +326,7 @@ function hasRoomFor(modifier: Modifier | null): boolean {
   return !owned || owned.getStackCount() + modifier.getStackCount() <= owned.getMaxStackCount();
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SelectModifierPhase: typeof SelectModifierPhase;
   }

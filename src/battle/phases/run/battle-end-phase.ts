@@ -1,5 +1,6 @@
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
@@ -7,7 +8,6 @@ import { LAST_ENDLESS_WAVE } from "../../../run/game-mode/rules";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { tell } from "../../moments";
-import { Phase, phases } from "../../phase";
 import { createMessage } from "../../scene/phase-queue";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -121,7 +121,7 @@ export class NewBattlePhase extends BattlePhase {
 }
 phases.register("NewBattlePhase", NewBattlePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     BattleEndPhase: typeof BattleEndPhase;
     AddEnemyBuffModifierPhase: typeof AddEnemyBuffModifierPhase;

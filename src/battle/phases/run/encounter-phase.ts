@@ -6,6 +6,9 @@ import { TrainerSlot } from "../../../core/enums/trainer";
 import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { type Phase, phases } from "../../../core/phase";
+import { beforeTimeout } from "../../../core/platform/timeout";
+import { tween } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { i18n, t } from "../../../core/text/i18n";
 import { groupDigits } from "../../../core/text/numbers";
@@ -17,14 +20,11 @@ import { modifierClasses } from "../../../items/modifier";
 import { forgetPaidWave } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
-import { beforeTimeout } from "../../../save/sync";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { isLinedUp } from "../../line-up";
 import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
-import { type Phase, phases } from "../../phase";
-import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutEnemyParty, sendOutParty } from "./sending-out";
 import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
@@ -314,7 +314,7 @@ function keepBossItem(enemy: EnemyCritter): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     EncounterPhase: typeof EncounterPhase;
   }

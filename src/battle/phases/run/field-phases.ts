@@ -1,8 +1,8 @@
 import { FieldPosition, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { releaseGuest } from "../field/guests";
 import { SwitchSummonPhase } from "../field/switch-summon-phase";
@@ -93,7 +93,7 @@ export class ToggleDoublePositionPhase extends BattlePhase {
 }
 phases.register("ToggleDoublePositionPhase", ToggleDoublePositionPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ReturnPhase: typeof ReturnPhase;
     LoadedReturnPhase: typeof LoadedReturnPhase;

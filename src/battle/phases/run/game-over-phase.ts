@@ -5,8 +5,11 @@ import { PlayerGender } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { fixedInt } from "../../../core/holders";
+import { type Phase, type PhaseOf, phases } from "../../../core/phase";
 import { isLocal, isLocalServerConnected } from "../../../core/platform/server";
 import { bypassLogin } from "../../../core/platform/standalone";
+import { beforeTimeout } from "../../../core/platform/timeout";
+import { wait } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { SpeciesId } from "../../../core/enums/species-id";
@@ -20,12 +23,9 @@ import type { GameStats } from "../../../save/game-stats";
 import { addPtRewardsForRun } from "../../../pt/quests";
 import { carryOutAwakeningStones } from "../../../pt/settlement";
 import { mayPlayOn } from "../../../save/out-of-date";
-import { beforeTimeout } from "../../../save/sync";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
 import { tell } from "../../moments";
-import { type Phase, type PhaseOf, phases } from "../../phase";
-import { wait } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutLoadedParty } from "./title-phase";
 
@@ -307,7 +307,7 @@ function handleUnlocks(): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     GameOverPhase: typeof GameOverPhase;
   }

@@ -5,6 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
+import { Phase, phases } from "../../../core/phase";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
@@ -14,7 +15,6 @@ import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
 import { ask, tell } from "../../moments";
-import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
 const MUSIC_FADE_MS = 500;
@@ -154,7 +154,7 @@ function setOut(): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SelectStarterPhase: typeof SelectStarterPhase;
   }

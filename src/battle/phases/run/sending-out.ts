@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getBench, lineUp } from "../../line-up";
-import { phases } from "../../phase";
 
 export function sendOutEnemyParty(): void {
   const party = globalScene.getEnemyParty();

@@ -5,6 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { Phase, phases } from "../../../core/phase";
 import { isPlayProgramHere } from "../../../core/play-program";
 import { enterEryouSpeedCap, exitEryouSpeedCap, isEryouContext } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
@@ -21,7 +22,6 @@ import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { waitForPlayProgram } from "../../../ui/root/program-wait";
 import { hasPlace, lineUp } from "../../line-up";
 import { ask, tell } from "../../moments";
-import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
 import { offerSwitches } from "./sending-out";
@@ -331,7 +331,7 @@ export function sendOutLoadedParty(isRetry = false): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     TitlePhase: typeof TitlePhase;
   }

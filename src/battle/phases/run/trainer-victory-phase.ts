@@ -5,6 +5,7 @@ import { VoucherType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
+import { phases } from "../../../core/phase";
 import { groupDigits } from "../../../core/text/numbers";
 import type { ModifierTypeId } from "../../../items/modifier-types";
 import { claimGain } from "../../../run/settlement/lasting-gains";
@@ -13,7 +14,6 @@ import { vouchers } from "../../../save/vouchers";
 import { speak } from "../../../trainers/speech";
 import type { TrainerConfig } from "../../../trainers/trainer-config";
 import { ask } from "../../moments";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** The trainer is beaten, pays, and has something to say about it. */
@@ -96,7 +96,7 @@ export class MoneyRewardPhase extends BattlePhase {
 }
 phases.register("MoneyRewardPhase", MoneyRewardPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MoneyRewardPhase: typeof MoneyRewardPhase;
     TrainerVictoryPhase: typeof TrainerVictoryPhase;

@@ -1,11 +1,11 @@
 import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
 import { ask, tell } from "../../moments";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";
 
@@ -101,7 +101,7 @@ export class VictoryPhase extends CritterPhase {
 }
 phases.register("VictoryPhase", VictoryPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     VictoryPhase: typeof VictoryPhase;
   }

@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 
 /** Nobody of the player's may fight any more. */
 export function endWipedOutWave(): void {

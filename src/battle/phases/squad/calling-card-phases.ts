@@ -1,6 +1,6 @@
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../phase";
+import { phases } from "../../../core/phase";
 import { FieldPhase } from "../bases/field-phase";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
 import { createUse } from "../turn/queueing";
@@ -81,7 +81,7 @@ export class CallingCardEndPhase extends FieldPhase {
 }
 phases.register("CallingCardEndPhase", CallingCardEndPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CallingCardResolvePhase: typeof CallingCardResolvePhase;
     CallingCardEndPhase: typeof CallingCardEndPhase;

@@ -6,9 +6,9 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { fixedInt } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
 /** At any speed of the game: the animations hardly get shorter with it. */
@@ -78,7 +78,7 @@ function announce(user: Critter, skill: JiemingSkill): Promise<void> {
   }).catch((error: unknown) => console.error("[解明] 提示文字失败（直接结束相位）:", error));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     JiemingResolvePhase: typeof JiemingResolvePhase;
   }

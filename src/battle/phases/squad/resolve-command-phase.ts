@@ -1,9 +1,9 @@
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand } from "../turn/queueing";
 
@@ -53,7 +53,7 @@ export class ResolveCommandPhase extends FieldPhase {
 }
 phases.register("ResolveCommandPhase", ResolveCommandPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ResolveCommandPhase: typeof ResolveCommandPhase;
   }

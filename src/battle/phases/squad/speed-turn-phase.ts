@@ -1,7 +1,7 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { type Phase, type PhaseName, phases } from "../../../core/phase";
 import { tell } from "../../moments";
-import { type Phase, type PhaseName, phases } from "../../phase";
 import { nextTurn } from "../../round/speed";
 import { getRemainingOrder } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
@@ -77,7 +77,7 @@ export function discardPendingSpeedTurnPhases(): void {
   tell("roundEnded");
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SpeedTurnPhase: typeof SpeedTurnPhase;
   }

@@ -8,11 +8,11 @@ import { Command } from "../../../core/enums/command";
 import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach } from "../../line-up";
-import { phases } from "../../phase";
 import { returnToPlace } from "../field/revival-phases";
 import { forfeitCallingCardAction } from "./calling-card-phases";
 

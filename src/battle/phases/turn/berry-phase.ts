@@ -1,12 +1,12 @@
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { BerryUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
 import { decide, tell } from "../../moments";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Everybody eats the berries whose moment has come. */
@@ -49,7 +49,7 @@ function isKeptFromEating(critter: Critter): boolean {
   return critter.getOpponents().some((opponent) => decide("blocksBerries", { critter: opponent }));
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     BerryPhase: typeof BerryPhase;
   }

@@ -3,12 +3,12 @@ import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
 import { MoveUse } from "../../../moves/move-use";
 import type { TurnCommand } from "../../battle";
-import { phases } from "../../phase";
 
 /** A move waits behind what is queued; everything else comes next. */
 export function queueCommand(critter: Critter, command: TurnCommand): void {

@@ -3,11 +3,11 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { Phase, phases } from "../../../core/phase";
 import { getStatusEffectActivationText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { ask, tell } from "../../moments";
-import { Phase, phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -74,7 +74,7 @@ function getStatusDamage(critter: Critter, status: Status): number {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     CheckStatusEffectPhase: typeof CheckStatusEffectPhase;
     PostTurnStatusEffectPhase: typeof PostTurnStatusEffectPhase;

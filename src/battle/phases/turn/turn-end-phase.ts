@@ -2,12 +2,12 @@ import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Lets a turn's effects run out. The next turn is counted before any of them acts. */
@@ -62,7 +62,7 @@ function recover(critter: Critter): void {
   tell("turnEnded", { critter });
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     TurnEndPhase: typeof TurnEndPhase;
   }

@@ -1,6 +1,7 @@
 import { debugLog } from "../../../core/debug-log";
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { TurnInitEvent } from "../../../core/scene-events";
 import { t } from "../../../core/text/i18n";
 import {
@@ -10,7 +11,6 @@ import {
 import type { PlayerCritter } from "../../../field/player-critter";
 import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
 import { releaseGuest } from "../field/guests";
@@ -126,7 +126,7 @@ function askForCommands(): void {
   });
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     TurnInitPhase: typeof TurnInitPhase;
   }

@@ -2,8 +2,8 @@ import { debugLog } from "../../../core/debug-log";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
 import { getCommandOrder, getSpeedOrder } from "../../round/command-order";
 import { rollLuck } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
@@ -85,7 +85,7 @@ function forgetTheFallen(): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     TurnStartPhase: typeof TurnStartPhase;
   }

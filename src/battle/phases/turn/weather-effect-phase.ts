@@ -5,12 +5,12 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { ask, decide, tell } from "../../moments";
 import type { Weather } from "../../weather";
 import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
-import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
 /** Weathers that wear down everybody but their own creature. */
@@ -101,7 +101,7 @@ function oppress(type: WeatherType): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     WeatherEffectPhase: typeof WeatherEffectPhase;
   }

@@ -3,14 +3,14 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
+import { tween } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { tell } from "../../moments";
-import { phases } from "../../phase";
-import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { fadeToBiome } from "./biome-fade";
 
@@ -122,7 +122,7 @@ async function move(biome: BiomeId): Promise<void> {
   lastCast?.destroy();
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     SelectBiomePhase: typeof SelectBiomePhase;
     SwitchBiomePhase: typeof SwitchBiomePhase;

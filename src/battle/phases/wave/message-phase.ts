@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
+import { Phase, phases } from "../../../core/phase";
 import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../../core/text/name-masks";
-import { Phase, phases } from "../../phase";
 
 /** How long a text stands that nobody has to confirm. */
 const READING_TIME = 1500;
@@ -68,7 +68,7 @@ function splitFirstPage(text: string): [page: string, rest?: string] {
     : [unmaskPlayerNames(masked.slice(0, end).trim(), names), unmaskPlayerNames(masked.slice(end + 1), names)];
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     MessagePhase: typeof MessagePhase;
   }

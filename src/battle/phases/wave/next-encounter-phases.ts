@@ -1,9 +1,9 @@
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { slideIntroVisuals } from "../../../encounters/intro/appearance";
 import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
-import { phases } from "../../phase";
-import { tween } from "../animations/tween";
 import { EncounterPhase } from "../run/encounter-phase";
 
 const SLIDE = 300;
@@ -68,7 +68,7 @@ export class NewBiomeEncounterPhase extends NextEncounterPhase {
 }
 phases.register("NewBiomeEncounterPhase", NewBiomeEncounterPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     NextEncounterPhase: typeof NextEncounterPhase;
     NewBiomeEncounterPhase: typeof NewBiomeEncounterPhase;

@@ -1,9 +1,9 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { getModifierTypeFuncById } from "../../../items/modifier-types";
 import { claimGain } from "../../../run/settlement/lasting-gains";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Gives the player one item. */
@@ -68,7 +68,7 @@ export class RunEndRewardPhase extends ModifierRewardPhase {
 }
 phases.register("RunEndRewardPhase", RunEndRewardPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ModifierRewardPhase: typeof ModifierRewardPhase;
     RunEndRewardPhase: typeof RunEndRewardPhase;

@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../phase";
+import { phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { trainerBackKey } from "../../scene/sprites";
-import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** The player steps back into view. */
@@ -14,7 +14,7 @@ export class ShowTrainerPhase extends BattlePhase {
 }
 phases.register("ShowTrainerPhase", ShowTrainerPhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ShowTrainerPhase: typeof ShowTrainerPhase;
   }

@@ -1,8 +1,8 @@
-import { phases } from "../../../battle/phase";
 import { CritterType, Stat, StatusEffect } from "../../../core/enums/creature";
 import { MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
 import { passingState } from "../../../field/system-state";

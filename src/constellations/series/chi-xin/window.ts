@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { debugLog } from "../../../core/debug-log";
 import { Stat } from "../../../core/enums/creature";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { passingState, savedState } from "../../../field/system-state";

@@ -1,6 +1,6 @@
-import { phases } from "../../../battle/phase";
 import { MoveCategory } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { passingState } from "../../../field/system-state";
 import { MoveUse } from "../../../moves/move-use";

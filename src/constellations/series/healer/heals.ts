@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { passingState } from "../../../field/system-state";
 import { allMoves } from "../../../moves/all-moves";

@@ -1,9 +1,9 @@
 import type { Battle } from "../../../battle/battle";
-import { phases } from "../../../battle/phase";
 import { FieldPhase } from "../../../battle/phases/bases/field-phase";
 import { Command } from "../../../core/enums/command";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { registerSeriesCommand, type WishHooks } from "../../commands";
@@ -95,7 +95,7 @@ function reviveHealerAlly(healer: Critter, ally: Critter): void {
   log(`5命【祈愿】：${healer.name} → ${ally.name} 回复 ${hp} 点生命`);
 }
 
-declare module "../../../battle/phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     HealerWishPhase: typeof HealerWishPhase;
   }

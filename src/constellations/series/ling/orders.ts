@@ -1,8 +1,8 @@
-import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";

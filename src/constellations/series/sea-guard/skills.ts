@@ -1,7 +1,7 @@
 import { addHooks } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";

@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import type { Critter } from "../../../field/critter";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";

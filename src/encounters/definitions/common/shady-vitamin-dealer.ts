@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { getEnumValues } from "../../../core/enumerations";
 import { Nature } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { getNatureName } from "../../../core/rules/natures";
 import type { PlayerCritter } from "../../../field/player-critter";

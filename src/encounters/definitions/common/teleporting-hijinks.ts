@@ -1,10 +1,10 @@
-import { tween } from "../../../battle/phases/animations/tween";
 import { fadeToBiome } from "../../../battle/phases/wave/biome-fade";
 import { CritterType } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedItem } from "../../../core/random";
+import { tween } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierTypes } from "../../../items/modifier-types";

@@ -1,7 +1,7 @@
-import { phases } from "../../../battle/phase";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";

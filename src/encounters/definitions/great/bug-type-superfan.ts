@@ -1,8 +1,8 @@
-import { phases } from "../../../battle/phase";
 import { CritterType } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedItem } from "../../../core/random";
 import { PLAYER_PARTY_MAX_SIZE } from "../../../core/rules/party-sizes";
 import { t } from "../../../core/text/i18n";

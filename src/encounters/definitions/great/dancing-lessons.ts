@@ -1,5 +1,4 @@
 import { EncounterBattleAnim } from "../../../anims/battle-anim";
-import { phases } from "../../../battle/phase";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { EncounterAnim } from "../../../core/enums/battle-anim";
 import { Stat } from "../../../core/enums/creature";
@@ -9,6 +8,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { EnemyCritter } from "../../../field/enemy-critter";

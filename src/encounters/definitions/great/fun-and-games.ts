@@ -1,10 +1,10 @@
-import { phases } from "../../../battle/phase";
-import { tween } from "../../../battle/phases/animations/tween";
 import { Nature } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { EnemyCritter } from "../../../field/enemy-critter";

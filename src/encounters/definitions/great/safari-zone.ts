@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SnareballType } from "../../../core/enums/item";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { getCritterSpecies } from "../../../data/species/all-species";

@@ -1,4 +1,3 @@
-import { phases } from "../../../battle/phase";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { AiType, StatusEffect } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
@@ -6,6 +5,7 @@ import { BerryType } from "../../../core/enums/item";
 import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { CustomCritterData } from "../../../field/custom-critter-data";
 import { modifierTypes } from "../../../items/modifier-types";

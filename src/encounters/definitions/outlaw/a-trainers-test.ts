@@ -1,10 +1,10 @@
-import { phases } from "../../../battle/phase";
 import { EggSourceType, EggTier } from "../../../core/enums/egg";
 import { MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierTier } from "../../../core/enums/item";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TrainerType } from "../../../core/enums/trainer-type";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { t } from "../../../core/text/i18n";
 import { modifierTypes } from "../../../items/modifier-types";

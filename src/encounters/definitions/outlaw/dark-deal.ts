@@ -1,8 +1,8 @@
-import { phases } from "../../../battle/phase";
 import type { CritterType } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterHeldItemModifier } from "../../../items/held-item";

@@ -1,12 +1,12 @@
 import { tell } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
-import { tween } from "../../../battle/phases/animations/tween";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierTier } from "../../../core/enums/item";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
+import { tween } from "../../../core/rendering/tween";
 import { modifierTypes } from "../../../items/modifier-types";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { dismissEnemies, initBattleWithEnemyConfig } from "../../battle/set-up";

@@ -1,6 +1,5 @@
 import { allAbilities } from "../../../abilities/ability";
 import { EncounterBattleAnim } from "../../../anims/battle-anim";
-import { tween } from "../../../battle/phases/animations/tween";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { EncounterAnim } from "../../../core/enums/battle-anim";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
@@ -11,6 +10,7 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedInt } from "../../../core/random";
+import { tween } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { CustomCritterData } from "../../../field/custom-critter-data";

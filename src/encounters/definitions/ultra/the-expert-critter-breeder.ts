@@ -1,8 +1,8 @@
 import Phaser from "phaser";
-import { tween } from "../../../battle/phases/animations/tween";
 import { EggSourceType, EggTier } from "../../../core/enums/egg";
 import { MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
+import { tween } from "../../../core/rendering/tween";
 import { getSnareballTintColor } from "../../../core/rules/snareballs";
 import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";

@@ -1,5 +1,6 @@
 import { EryouDungeonKind } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
+import { asList } from "../../../core/records/stored-values";
 import {
   abyssEntryProgress,
   abyssEntryThreshold,
@@ -18,7 +19,6 @@ import { eryouHeldTierKeys, eryouHeldTierLabel } from "../../rewards/held-pools"
 import { allMaterialTypes } from "../../roster/materials";
 import { activeEryouTeamIndex, eryouTeamName } from "../../roster/teams";
 import { abyssFloorCount, dungeonDifficultyCount } from "../../save/session";
-import { asList } from "../../../save/records/stored-values";
 import { eryouGuideChapters } from "../guide/chapters";
 import { eryouTapZone } from "../kit/frames";
 import { goldIf } from "../kit/text";

@@ -1,4 +1,5 @@
 import { EryouDungeonKind, type EryouMaterialRarity, type RevelationRarity } from "../../../core/enums/eryou";
+import { wholeWithin } from "../../../core/records/stored-values";
 import { t } from "../../../core/text/i18n";
 import {
   ABYSS_BUFF_KINDS,
@@ -32,7 +33,6 @@ import { materialRarityName } from "../../roster/materials";
 import type { EryouData } from "../../save/eryou-data";
 import { abyssFloorCount } from "../../save/session";
 import { levelText } from "../../../core/text/labelled";
-import { wholeWithin } from "../../../save/records/stored-values";
 
 // What the lobby tells of a run before it begins, from the tables that the run itself reads.
 

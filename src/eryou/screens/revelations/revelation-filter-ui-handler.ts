@@ -3,6 +3,7 @@ import { RevelationDimension } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { wholeWithin } from "../../../core/records/stored-values";
 import { registerScreen } from "../../../ui/screens";
 import {
   applyRevelationFilter,
@@ -16,7 +17,6 @@ import {
   revelationSlotName,
   revelationStatLabel,
 } from "../../revelations/names";
-import { wholeWithin } from "../../../save/records/stored-values";
 import { eryouBackdrop, eryouTapZone, eryouWindow } from "../kit/frames";
 import { EryouPanel } from "../kit/panel";
 import { eryouText, EryouTextSize, fitText, goldIf, revelationRarityStyle } from "../kit/text";

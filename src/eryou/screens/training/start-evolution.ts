@@ -1,7 +1,7 @@
-import { phases } from "../../../battle/phase";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { EryouActionResult } from "../../result";
 import { type EryouEvolutionOption, evolve } from "../../roster/evolutions";
 import { getOrCreateProgress } from "../../roster/progress";

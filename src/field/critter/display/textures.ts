@@ -4,10 +4,10 @@ import { type Variant, variantColorCache, variantData } from "../../../core/rule
 import { rgbHexToRgba } from "../../../core/colors";
 import { isLineGone, untilLineIsBack } from "../../../core/platform/requests";
 import { debugLog } from "../../../core/debug-log";
-import { lacksPicture } from "../../../battle/loading/failed-files";
 import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
-import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
+import { lacksPicture } from "../../../core/rendering/failed-files";
+import { critterFx } from "../../../core/rendering/sprite-fx";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf, type SpeciesLook } from "../../../data/species/assets";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";

@@ -1,6 +1,6 @@
 import { Gender } from "../../../core/enums/creature";
-import { phases } from "../../../battle/phase";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getRandomStatus } from "../../../core/rules/status";
 import { achvs } from "../../../save/achvs";
 import type { Critter } from "../../critter";

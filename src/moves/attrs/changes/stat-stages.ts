@@ -1,11 +1,11 @@
 import { queueStatChange } from "../../../abilities/effects";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import { ask } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
 import { SUN } from "../../../core/rules/weather-families";
 import type { Critter } from "../../../field/critter";

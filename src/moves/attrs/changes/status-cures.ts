@@ -1,10 +1,10 @@
-import { phases } from "../../../battle/phase";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { StatusEffect } from "../../../core/enums/creature";
 import { MoveEffectTrigger, MoveFlags } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getNonVolatileStatusEffects, getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";

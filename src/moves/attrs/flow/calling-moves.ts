@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { MoveTarget } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { BiomeId, TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import { allMoves } from "../../all-moves";

@@ -1,7 +1,7 @@
-import { phases } from "../../../battle/phase";
 import { MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";

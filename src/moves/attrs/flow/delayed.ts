@@ -1,10 +1,10 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
-import { phases } from "../../../battle/phase";
 import type { ChargeAnim } from "../../../core/enums/battle-anim";
 import { MoveResult } from "../../../core/enums/move";
 import { PositionalTagType } from "../../../core/enums/positional-tag-type";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";

@@ -1,7 +1,7 @@
-import { phases } from "../../../battle/phase";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";

@@ -1,7 +1,7 @@
-import { phases } from "../../../battle/phase";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Arena } from "../../../field/arena";

@@ -1,12 +1,12 @@
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
 import { ask } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";

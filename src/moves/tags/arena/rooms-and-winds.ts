@@ -1,4 +1,3 @@
-import { phases } from "../../../battle/phase";
 import { queueStatChange } from "../../../abilities/effects";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
@@ -8,6 +7,7 @@ import { MoveCategory } from "../../../core/enums/move";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";

@@ -1,10 +1,10 @@
 import { allAbilities } from "../../../abilities/ability";
-import { phases } from "../../../battle/phase";
 import type { AbilityId } from "../../../core/enums/ability-id";
 import type { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import type { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { EFFECTIVE_STATS, type EffectiveStat, getStatKey } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";

@@ -1,11 +1,11 @@
 import { ask } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { getRound } from "../../../battle/round/round";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";

@@ -1,9 +1,9 @@
-import { phases } from "../../../battle/phase";
 import { queueStatChange } from "../../../abilities/effects";
 import { CritterAnimType } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { type CritterType, Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { type BattleStat, EFFECTIVE_STATS } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";

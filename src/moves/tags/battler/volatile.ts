@@ -1,6 +1,5 @@
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
 import { ask, tell } from "../../../battle/moments";
-import { phases } from "../../../battle/phase";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../../core/enums/creature";
@@ -9,6 +8,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { phases } from "../../../core/phase";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";

@@ -1,11 +1,11 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
-import { phases } from "../../../battle/phase";
 import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";

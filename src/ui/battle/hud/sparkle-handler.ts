@@ -2,7 +2,7 @@ import type Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { randInt } from "../../../core/random";
-import { critterFx, fieldFx } from "../pipelines/sprite-fx";
+import { critterFx, fieldFx } from "../../../core/rendering/sprite-fx";
 
 type Sprite = Phaser.GameObjects.Sprite;
 

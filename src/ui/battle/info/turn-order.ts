@@ -1,6 +1,6 @@
 import type { BattleScene } from "../../../battle/battle-scene";
-import { phases } from "../../../battle/phase";
 import type { BattlerIndex } from "../../../core/enums/battle";
+import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { TurnPlace } from "./panel-cues";
 

@@ -1,10 +1,10 @@
 import { hasPlace } from "../../../battle/line-up";
-import { phases } from "../../../battle/phase";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { MoveResult } from "../../../core/enums/move";
 import { ChallengeId } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../../field/player-critter";

@@ -1,5 +1,4 @@
 import { hasPlace } from "../../../battle/line-up";
-import { phases } from "../../../battle/phase";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
@@ -7,6 +6,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";

@@ -1,9 +1,9 @@
 import type { TurnCommand } from "../../../battle/battle";
 import { hasPlace, isPromised } from "../../../battle/line-up";
-import { phases } from "../../../battle/phase";
 import { Command } from "../../../core/enums/command";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { randInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";

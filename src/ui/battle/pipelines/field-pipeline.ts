@@ -3,7 +3,7 @@ import { TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { useLeanTint } from "../../../core/rendering/lean-quads";
 import { getTerrainColor } from "../../../battle/terrain-texts";
-import { fieldFx } from "./sprite-fx";
+import { fieldFx } from "../../../core/rendering/sprite-fx";
 import { getTimeTint } from "./time-tint";
 
 type RenderNodeManager = Phaser.Renderer.WebGL.RenderNodes.RenderNodeManager;

@@ -1,4 +1,3 @@
-import { phases } from "../../../battle/phase";
 import { findCritterIcon } from "../../../battle/scene/sprites";
 import { isSkillReady, skillCooldownRemaining } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCounterFor, getJiemingSkillsFor, type JiemingSkill } from "../../../constellations/jieming/modules";
@@ -8,6 +7,7 @@ import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { registerScreen } from "../../screens";

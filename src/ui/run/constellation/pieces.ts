@@ -2,8 +2,8 @@ import Phaser from "phaser";
 import type { ConstellationPortrait, PieceStage } from "../../../constellations/portraits";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { critterFx, useCritterPipeline } from "../../../core/rendering/sprite-fx";
 import { getCritterSpecies } from "../../../data/species/all-species";
-import { critterFx, useCritterPipeline } from "../../battle/pipelines/sprite-fx";
 import { CENTRE } from "./star-map";
 
 const BOX = 64;

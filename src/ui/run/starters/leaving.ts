@@ -1,6 +1,6 @@
-import { phases } from "../../../battle/phase";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { handlePtSoudacheStart } from "../../../talents/pt/screens/ticket";
 import { closeEryouProgression, hasUnsavedMembers, saveEryouPresetTeam } from "./preset-team";

@@ -1,8 +1,8 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../../src/battle/phase";
-import { SnareballType } from "../../../src/core/enums/item";
-import { GameModes } from "../../../src/core/enums/run";
-import { type Fight, fight, type Fighter, foe, throwBall, type Traits, use } from "../../headless/fight";
+import { SnareballType } from "../../src/core/enums/item";
+import { GameModes } from "../../src/core/enums/run";
+import { phases } from "../../src/core/phase";
+import { type Fight, fight, type Fighter, foe, throwBall, type Traits, use } from "../headless/fight";
 
 const STURDY: Fighter = ["SHELLIP", 50, { stats: { HP: 9999 }, hp: 9999 }];
 

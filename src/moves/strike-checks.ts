@@ -1,12 +1,12 @@
-import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { CritterType } from "../../../core/enums/creature";
-import { MoveCategory, MoveFlags, MoveTarget } from "../../../core/enums/move";
-import { globalScene } from "../../../core/global-scene";
-import type { Critter } from "../../../field/critter";
-import { shouldLoadedDiceUseSingleAccuracyCheck } from "../../../moves/attrs/damage/multi-hit";
-import type { Move } from "../../../moves/move";
-import type { MoveUse } from "../../../moves/move-use";
+import { ArenaTagSide } from "../core/enums/arena-tag-type";
+import { BattlerTagType } from "../core/enums/battler-tag-type";
+import { CritterType } from "../core/enums/creature";
+import { MoveCategory, MoveFlags, MoveTarget } from "../core/enums/move";
+import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import { shouldLoadedDiceUseSingleAccuracyCheck } from "./attrs/damage/multi-hit";
+import type { Move } from "./move";
+import type { MoveUse } from "./move-use";
 
 // Whether one strike reaches one target.
 

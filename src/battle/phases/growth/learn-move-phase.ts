@@ -6,9 +6,9 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
+import { phases } from "../../../core/phase";
 import { allMoves } from "../../../moves/all-moves";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { phases } from "../../phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
 import { pay } from "../rewards/prices";
 
@@ -139,7 +139,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
 }
 phases.register("LearnMovePhase", LearnMovePhase);
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     LearnMovePhase: typeof LearnMovePhase;
   }

@@ -1,4 +1,4 @@
-import { globalScene } from "../../../core/global-scene";
+import { globalScene } from "../global-scene";
 
 /** Runs a tween, and resolves when it is over. */
 export function tween(config: Phaser.Types.Tweens.TweenBuilderConfig): Promise<void> {

@@ -3,12 +3,12 @@ import { Stat } from "../../../core/enums/creature";
 import { PERMANENT_STATS } from "../../../core/rules/stats";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { getTextColor } from "../../../ui/text/styles";
-import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
 const LABEL = "icon_stat_label";
@@ -54,7 +54,7 @@ function markBetterStats(enemy: EnemyCritter): void {
   }
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     ScanIvsPhase: typeof ScanIvsPhase;
   }

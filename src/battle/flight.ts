@@ -1,9 +1,9 @@
-import { globalScene } from "../../../core/global-scene";
-import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { t } from "../../../core/text/i18n";
-import type { Critter } from "../../../field/critter";
-import { phases } from "../../phase";
-import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
+import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
+import { getCritterNameWithAffix } from "../core/text/critter-names";
+import { t } from "../core/text/i18n";
+import type { Critter } from "../field/critter";
+import { discardPendingSpeedTurnPhases } from "./phases/squad/speed-turn-phase";
 
 /** A wild creature leaves the battle for good, and the last one ends the wave. */
 export function flee(fugitive: Critter): void {

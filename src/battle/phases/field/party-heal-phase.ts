@@ -1,7 +1,7 @@
 import { fixedInt } from "../../../core/holders";
 import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../../core/phase";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 const FADE_MS = 1000;
@@ -47,7 +47,7 @@ export function recover(critter: PlayerCritter): void {
   void critter.updateInfo(true);
 }
 
-declare module "../../phase" {
+declare module "../../../core/phase" {
   interface PhaseClasses {
     PartyHealPhase: typeof PartyHealPhase;
   }

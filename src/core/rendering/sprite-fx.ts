@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
-import type { Rgb } from "../../../core/colors";
-import type { Variant } from "../../../core/rules/variants";
+import type { Rgb } from "../colors";
+import type { Variant } from "../rules/variants";
 
 /** What the field's picture needs to know of a sprite. Its owners change it at will. */
 export interface FieldFx {
