@@ -1,5 +1,5 @@
-// Names what the game's code offers and only tests use, or nobody: exports, files and public methods. Those in
-// unused.txt stay, for the reason above them; whoever takes one up or removes it strikes its line.
+// Names what the game's code offers and only tests use, or nobody: exports, files, public methods and the figures of the
+// talents. Those in unused.txt stay, for the reason above them; whoever takes one up or removes it strikes its line.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path/posix";
 
@@ -28,9 +28,12 @@ const registers = (code) => /^[\w.]+\(/m.test(code);
 const EXPORT = /^export (?:abstract |async |const )*(?:const|function|class|enum)\*? (\w+)/gm;
 const METHOD = /^ {2}(?!constructor|override|private)(?:static |async |get |set )*(\w+)(?:<.*?>)?\(.*\{/gm;
 
+const FIGURE = /\b(\w+): -?[\d.]+\b/g;
+const patternsFor = (path) => [EXPORT, METHOD, ...(path.startsWith("src/talents/catalogue/") ? [FIGURE] : [])];
+
 const unused = game.flatMap(([path, code]) => [
   ...(imported.has(path) || path.endsWith(".d.ts") || registers(code) ? [] : [path]),
-  ...[EXPORT, METHOD].flatMap((pattern) =>
+  ...patternsFor(path).flatMap((pattern) =>
     [...code.matchAll(pattern)].filter(([, name]) => mentions.get(name) === 1).map(([, name]) => `${path}: ${name}`),
   ),
 ]);

@@ -35,7 +35,7 @@ export type CritterCondition = (critter: Critter) => boolean;
  */
 export class AbAttr {
   ability!: Ability;
-  /** Whether the ability bar is shown around the effect. */
+  /** Whether the ability bar is shown around the effect. What the effect queues comes in another order without it. */
   readonly showAbility: boolean;
   #extraCondition?: CritterCondition;
 
@@ -50,7 +50,10 @@ export class AbAttr {
   /** Has a say in a question: changes its value, and nothing in the game. */
   answer(_use: Question): void {}
 
-  /** Acts when its moment comes, or when the answer it had a say in takes effect. */
+  /**
+   * Acts when its moment comes, or when the answer it had a say in takes effect. The phases and messages that it queues
+   * run in that order. Without the ability bar the last runs first, and the trigger message after them all.
+   */
   apply(_use: AbilityUse): void {}
 
   /** What is said when the attribute acts; asked after the check and before the effect. */

@@ -7,9 +7,12 @@ import {
   TalentTag,
 } from "../core/enums/talent";
 
+/** What an effect comes to. */
+export type Figures = Record<string, unknown>;
+
 /** A perk that lasts for the rest of a run. Records are shared: nobody changes one. */
-export interface TalentDefinition {
-  readonly id: string;
+export interface TalentDefinition<Id extends string = string, Own extends Figures = Figures> {
+  readonly id: Id;
   readonly name: string;
   /** At most 50 characters, in every language. */
   readonly shortDescription: string;
@@ -18,8 +21,8 @@ export interface TalentDefinition {
   /** The order matters: see `getMainTag`. */
   readonly tags: TalentTag[];
   readonly effectType: TalentEffectType;
-  /** For a boost, percent a stack by stat or resource. A mechanic's numbers are only a note: its code has its own. */
-  readonly effectValue: Record<string, unknown>;
+  /** For a boost, percent a stack by stat or resource. For a mechanic, what its code works with: see `figuresOf`. */
+  readonly effectValue: Own;
   /** All must hold for the talent to be offered. */
   readonly conditions: TalentCondition[];
   readonly stackable: boolean;
@@ -61,3 +64,6 @@ export function readTagCount(talent: TalentDefinition, value: number | string): 
   const [tag, count = ""] = value.split(":");
   return [tag as TalentTag, Number.parseInt(count, 10)];
 }
+
+/** The share of its HP below which a creature meets a condition such as "hp_below_50". */
+export const readHpLimit = (condition: string): number => Number(condition.replace("hp_below_", "")) / 100;

@@ -103,7 +103,9 @@ addHooks("talents", {
   turnBeginning: combat.applyThornFieldDamage,
   enemyFelled: ({ attacker }) => combat.applyBloodlustHeal(attacker),
   statFactor: ({ critter, stat }) =>
-    critter.isPlayer() && (stat === Stat.ATK || stat === Stat.SPATK) ? combat.getLastStandBonus(critter) : 1,
+    critter.isPlayer() && (stat === Stat.ATK || stat === Stat.SPATK)
+      ? combat.getLastStandBonus(critter, stat === Stat.ATK ? "atk" : "spatk")
+      : 1,
   alwaysCrits: ({ user }) => user.isPlayer() && combat.shouldDeathDoorCrit(user),
   hitDealt: ({ user, damage }) => {
     if (mayHaveTalents(user)) {

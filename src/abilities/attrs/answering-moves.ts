@@ -61,7 +61,7 @@ export class PostEarthPowerRandomChargeMoveAbAttr extends PostAttackAbAttr {
 
   override apply({ critter }: HitLanded): void {
     const candidates = allMoves.filter(
-      (move) => move.isChargingMove() && move.id !== MoveId.GEOMANCY && !move.name.endsWith(" (N)"),
+      (move) => move.isChargingMove() && move.id !== MoveId.GEOMANCY && !move.isUnimplemented(),
     );
     if (candidates.length === 0) {
       return;

@@ -1,6 +1,6 @@
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { abAttrs, type AbilityUse } from "../ab-attr";
+import { type AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
 import {
   PostBattleInitAbAttr,
   PostSummonAbAttr,
@@ -12,100 +12,39 @@ import {
 /** Gives the form the owner should have now. */
 export type FormChoice = (critter: Critter) => number;
 
-function changeForm(critter: Critter): void {
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeAbilityTrigger");
+/** The same change at any moment, which the base class names. */
+function changesFormAt(Moment: new (showAbility?: boolean) => AbAttr, showAbility = true) {
+  return class extends Moment {
+    readonly #getForm: FormChoice;
+
+    constructor(getForm: FormChoice) {
+      super(showAbility);
+      this.#getForm = getForm;
+    }
+
+    override canApply({ critter }: AbilityUse): boolean {
+      return this.#getForm(critter) !== critter.formIndex;
+    }
+
+    override apply({ critter }: AbilityUse): void {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeAbilityTrigger");
+    }
+  };
 }
 
-// The same change at different moments.
-
-export class PostBattleInitFormChangeAbAttr extends PostBattleInitAbAttr {
-  readonly #getForm: FormChoice;
-
-  constructor(getForm: FormChoice) {
-    super(false);
-    this.#getForm = getForm;
-  }
-
-  override canApply({ critter }: AbilityUse): boolean {
-    return this.#getForm(critter) !== critter.formIndex;
-  }
-
-  override apply({ critter }: AbilityUse): void {
-    changeForm(critter);
-  }
-}
+export class PostBattleInitFormChangeAbAttr extends changesFormAt(PostBattleInitAbAttr, false) {}
 abAttrs.register("PostBattleInitFormChangeAbAttr", PostBattleInitFormChangeAbAttr);
 
-export class PostSummonFormChangeAbAttr extends PostSummonAbAttr {
-  readonly #getForm: FormChoice;
-
-  constructor(getForm: FormChoice) {
-    super();
-    this.#getForm = getForm;
-  }
-
-  override canApply({ critter }: AbilityUse): boolean {
-    return this.#getForm(critter) !== critter.formIndex;
-  }
-
-  override apply({ critter }: AbilityUse): void {
-    changeForm(critter);
-  }
-}
+export class PostSummonFormChangeAbAttr extends changesFormAt(PostSummonAbAttr) {}
 abAttrs.register("PostSummonFormChangeAbAttr", PostSummonFormChangeAbAttr);
 
-export class PostTurnFormChangeAbAttr extends PostTurnAbAttr {
-  readonly #getForm: FormChoice;
-
-  constructor(getForm: FormChoice) {
-    super();
-    this.#getForm = getForm;
-  }
-
-  override canApply({ critter }: AbilityUse): boolean {
-    return this.#getForm(critter) !== critter.formIndex;
-  }
-
-  override apply({ critter }: AbilityUse): void {
-    changeForm(critter);
-  }
-}
+export class PostTurnFormChangeAbAttr extends changesFormAt(PostTurnAbAttr) {}
 abAttrs.register("PostTurnFormChangeAbAttr", PostTurnFormChangeAbAttr);
 
-export class PostVictoryFormChangeAbAttr extends PostVictoryAbAttr {
-  readonly #getForm: FormChoice;
-
-  constructor(getForm: FormChoice) {
-    super();
-    this.#getForm = getForm;
-  }
-
-  override canApply({ critter }: AbilityUse): boolean {
-    return this.#getForm(critter) !== critter.formIndex;
-  }
-
-  override apply({ critter }: AbilityUse): void {
-    changeForm(critter);
-  }
-}
+export class PostVictoryFormChangeAbAttr extends changesFormAt(PostVictoryAbAttr) {}
 abAttrs.register("PostVictoryFormChangeAbAttr", PostVictoryFormChangeAbAttr);
 
-export class PreSwitchOutFormChangeAbAttr extends PreSwitchOutAbAttr {
-  readonly #getForm: FormChoice;
-
-  constructor(getForm: FormChoice) {
-    super();
-    this.#getForm = getForm;
-  }
-
-  override canApply({ critter }: AbilityUse): boolean {
-    return this.#getForm(critter) !== critter.formIndex;
-  }
-
-  override apply({ critter }: AbilityUse): void {
-    changeForm(critter);
-  }
-}
+export class PreSwitchOutFormChangeAbAttr extends changesFormAt(PreSwitchOutAbAttr) {}
 abAttrs.register("PreSwitchOutFormChangeAbAttr", PreSwitchOutFormChangeAbAttr);
 
 declare module "../ab-attr" {

@@ -1,29 +1,33 @@
 import type { SpeciesId } from "../../core/enums/species-id";
 import { TalentConditionType, TalentEffectType, type TalentRarity, type TalentTag } from "../../core/enums/talent";
-import type { TalentDefinition, TalentPoolWeightModifier, TalentStatKey } from "../definition";
-import { keyOfTalentText, safeT, type TalentText } from "../texts";
+import type { Figures, TalentDefinition, TalentPoolWeightModifier, TalentStatKey } from "../definition";
+import { keyOfTalentText, safeT, type TalentText, writeFigures } from "../texts";
 
-type Effect = Pick<TalentDefinition, "effectType" | "effectValue">;
+type Effect<Own extends Figures> = Pick<TalentDefinition<string, Own>, "effectType" | "effectValue">;
 
-interface Extras extends Partial<Pick<TalentDefinition, "conditions" | "poolWeightModifiers">> {
+export interface Extras extends Partial<Pick<TalentDefinition, "conditions" | "poolWeightModifiers">> {
   /** The members of a family share their sentences, and fill in their own words. */
   family?: [name: string, getWords: () => Record<string, string | number>];
 }
 
-export type TalentRow = Parameters<typeof talent>;
-
-/** Its texts are looked up when they are read. As long as they have not been fetched, its id stands in for them. */
+/**
+ * Its texts are looked up when they are read, and can name the effect's figures. As long as they have not been fetched, its
+ * id stands in for them.
+ */
 // oxlint-disable-next-line max-params -- a row of the catalogue
-export function talent(
-  id: string,
+export function talent<Id extends string, Own extends Figures>(
+  id: Id,
   rarity: TalentRarity,
   tags: TalentTag[],
   maxStacks: number,
-  effect: Effect,
+  effect: Effect<Own>,
   { family, ...extras }: Extras = {},
-): TalentDefinition {
-  const read = (text: TalentText): string =>
-    safeT(keyOfTalentText(id, text), family ? safeT(`talent:families.${family[0]}.${text}`, id, family[1]()) : id);
+): TalentDefinition<Id, Own> {
+  const read = (text: TalentText): string => {
+    const figures = writeFigures(effect.effectValue);
+    const shared = family ? safeT(`talent:families.${family[0]}.${text}`, id, { ...figures, ...family[1]() }) : id;
+    return safeT(keyOfTalentText(id, text), shared, figures);
+  };
   return {
     id,
     get name() {
@@ -46,18 +50,19 @@ export function talent(
 }
 
 /** In percent a stack. */
-export const boost = (effectValue: Partial<Record<TalentStatKey, number>>): Effect => ({
+export const boost = <Own extends Partial<Record<TalentStatKey, number>>>(effectValue: Own): Effect<Own> => ({
   effectType: TalentEffectType.STAT_BOOST,
   effectValue,
 });
 
-export const special = (effectValue: Effect["effectValue"]): Effect => ({
+export const special = <Own extends Figures>(effectValue: Own): Effect<Own> => ({
   effectType: TalentEffectType.SPECIAL_MECHANIC,
   effectValue,
 });
 
-export const mechanic = (name: string, numbers?: Effect["effectValue"]): Effect =>
-  special({ mechanic: name, ...numbers });
+/** The name is only a note. */
+export const mechanic = <Own extends Figures = Record<never, never>>(name: string, figures = {} as Own) =>
+  special({ mechanic: name, ...figures });
 
 /** Offered once so many stacks of its main tag are held, or of the tag that is given. */
 export const needs = (count: number, tag?: TalentTag): Extras => ({

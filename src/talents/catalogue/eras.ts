@@ -1,11 +1,12 @@
 import { TalentId, TalentRarity, TalentTag } from "../../core/enums/talent";
-import type { TalentDefinition } from "../definition";
+import type { Figures } from "../definition";
 import { mechanic, talent } from "./define";
 
-function era(id: TalentId, name: string, numbers: Record<string, number>): TalentDefinition[] {
+const LIMITS = { maxTriggersPerTurn: 1, maxTriggersPerWave: 10 };
+
+function era<Id extends TalentId, Own extends Figures>(id: Id, name: string, figures: Own) {
   const tags = [TalentTag.CRITTER, TalentTag.MECHANIC, TalentTag.ULTIMATE];
-  const effect = mechanic(name, { ...numbers, maxTriggersPerTurn: 1, maxTriggersPerWave: 10 });
-  return [talent(id, TalentRarity.ULTIMATE, tags, 1, effect)];
+  return [talent(id, TalentRarity.ULTIMATE, tags, 1, mechanic(name, { ...figures, ...LIMITS }))];
 }
 
 export const iceAgeTalents = era(TalentId.BINGHEQI, "ice_age", {

@@ -34,6 +34,7 @@ export const statusTalents = [
   talent(Id.TONGXING,      ULTIMATE, [STATUS, MECHANIC], 1, mechanic("status_sync_to_enemies", { berryTriggerBlock: true }), needs(2)),
 ];
 
+/** The ability is only a note: the lost HP sets it to work. */
 const EXCHANGE = { species: [SpeciesId.KAZBO], ability: AbilityId.BLAZE, hpBoost: 50, statBoost: 15 };
 
 export const equivalentExchangeTalents = [

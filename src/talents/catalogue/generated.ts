@@ -1,8 +1,8 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentConditionType, TalentId as Id, TalentRarity, TalentTag } from "../../core/enums/talent";
+import { speciesBoosters } from "../../items/species/species-boosters";
 import type { TalentDefinition } from "../definition";
-import { THICK_CLUB_SPECIES } from "../effects/clubs";
-import { createSpeciesPartyWeightModifiers, mechanic, needs, talent, type TalentRow } from "./define";
+import { createSpeciesPartyWeightModifiers, type Extras, mechanic, needs, talent } from "./define";
 import {
   createAttackTalent,
   createBasicStatBoostTalents,
@@ -14,28 +14,40 @@ import {
 const { COMMON, RARE, EPIC, ULTIMATE } = TalentRarity;
 const { BUFF, CRITTER, CRITTER_ITEM: ITEM, DEBUFF, HELD_ITEM, MECHANIC, MONEY, ULTIMATE: ULT } = TalentTag;
 
-export const generatedTalents = generateTestTalents();
+// oxfmt-ignore
+const talentsBeforeBoosts = [
+  talent(Id.SAN_BEIDONG_JUEXING, ULTIMATE, [MECHANIC, ULT],       1, mechanic("triple_passive"), needs(1, ULT)),
+  talent(Id.CHAOJI_BEIBAO,       ULTIMATE, [MECHANIC, ITEM, ULT], 1, mechanic("super_backpack"), needs(3, ITEM)),
+  talent(Id.GENGDUO_JUECE,       EPIC,     [ITEM, MECHANIC],      1, mechanic("more_decisions", { goldenSnareballCount: 3 })),
+  ...createTamblinMoneyTalents(),
+  talent(Id.NONGYE_DAKA,         ULTIMATE, [ITEM, ULT],           1, mechanic("agriculture_master", { berryPouchCount: 3 })),
+  talent(Id.JINGYAN_XIAOZI,      COMMON,   [ITEM],                3, mechanic("exp_boy", { expCharmCount: 1 })),
+];
 
 // oxfmt-ignore
+const talentsAfterBoosts = [
+  talent(Id.FOUJI_TAILAI,        ULTIMATE, [ULT, DEBUFF, BUFF],   1, mechanic("negative_to_positive"), needs(6, DEBUFF)),
+  ...createOrveskThickClubTalents(),
+  ...createCritterExclusiveMechanicTalents(),
+];
+
+/** Those with rules of their own. */
+export const mechanicTalents = [...talentsBeforeBoosts, ...talentsAfterBoosts];
+
+export const generatedTalents = generateTestTalents();
+
 function generateTestTalents(): TalentDefinition[] {
   return [
     ...talentElementTypes.flatMap((row) => [createAttackTalent(row), createDefenseTalent(row)]),
-    talent(Id.SAN_BEIDONG_JUEXING, ULTIMATE, [MECHANIC, ULT],       1, mechanic("triple_passive"), needs(1, ULT)),
-    talent(Id.CHAOJI_BEIBAO,       ULTIMATE, [MECHANIC, ITEM, ULT], 1, mechanic("super_backpack"), needs(3, ITEM)),
-    talent(Id.GENGDUO_JUECE,       EPIC,     [ITEM, MECHANIC],      1, mechanic("more_decisions", { goldenSnareballCount: 3 })),
-    ...createTamblinMoneyTalents(),
-    talent(Id.NONGYE_DAKA,         ULTIMATE, [ITEM, ULT],           1, mechanic("agriculture_master", { berryPouchCount: 3 })),
-    talent(Id.JINGYAN_XIAOZI,      COMMON,   [ITEM],                3, mechanic("exp_boy", { expCharmCount: 1 })),
+    ...talentsBeforeBoosts,
     ...createBasicStatBoostTalents(),
     ...createSpecializationTalents(),
-    talent(Id.FOUJI_TAILAI,        ULTIMATE, [ULT, DEBUFF, BUFF],   1, mechanic("negative_to_positive"), needs(6, DEBUFF)),
-    ...createOrveskThickClubTalents(),
-    ...createCritterExclusiveMechanicTalents(),
+    ...talentsAfterBoosts,
   ];
 }
 
 // oxfmt-ignore
-function createTamblinMoneyTalents(): TalentDefinition[] {
+function createTamblinMoneyTalents() {
   return [
     talent(Id.TANBULIN_CUNQIANGUAN,       COMMON,   [MONEY],                  5, mechanic("tamblin_piggy_bank", { percentage: 1 })),
     talent(Id.TANBULIN_JUBAOGONG,         RARE,     [MONEY, MECHANIC],        1, mechanic("tamblin_pay_day", { percentage: 50 }), needs(3)),
@@ -47,10 +59,11 @@ function createTamblinMoneyTalents(): TalentDefinition[] {
 }
 
 // oxfmt-ignore
-function createOrveskThickClubTalents(): TalentDefinition[] {
-  const withClubBearer: TalentRow[5] = {
-    conditions: [{ type: TalentConditionType.CRITTER_SPECIES, value: THICK_CLUB_SPECIES }],
-    poolWeightModifiers: createSpeciesPartyWeightModifiers(THICK_CLUB_SPECIES),
+function createOrveskThickClubTalents() {
+  const { species } = speciesBoosters.THICK_CLUB;
+  const withClubBearer: Extras = {
+    conditions: [{ type: TalentConditionType.CRITTER_SPECIES, value: species }],
+    poolWeightModifiers: createSpeciesPartyWeightModifiers(species),
   };
   return [
     talent(Id.GUTOU_SHOUJI, RARE,     [ITEM, HELD_ITEM],      3, mechanic("thick_club_collector", { count: 2 }), withClubBearer),
@@ -60,8 +73,8 @@ function createOrveskThickClubTalents(): TalentDefinition[] {
 }
 
 /** Offered without their species too, but less often. */
-function createCritterExclusiveMechanicTalents(): TalentDefinition[] {
-  const exclusive = (id: Id, ...species: SpeciesId[]): TalentDefinition =>
+function createCritterExclusiveMechanicTalents() {
+  const exclusive = <One extends Id>(id: One, ...species: SpeciesId[]) =>
     talent(id, ULTIMATE, [CRITTER, MECHANIC, ULT], 1, mechanic(id, { species }), {
       poolWeightModifiers: createSpeciesPartyWeightModifiers(species),
     });

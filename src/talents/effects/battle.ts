@@ -26,7 +26,7 @@ export function healAndShow(critter: Critter, amount: number): number {
 }
 
 /** In place of a lethal hit. */
-export function riseAgain(critter: Critter): void {
+export function riseAgain(critter: Critter, healedShare: number): void {
   critter.hp = 1;
-  critter.heal(Math.round(critter.getMaxHp() * 0.5));
+  critter.heal(Math.round(critter.getMaxHp() * healedShare));
 }

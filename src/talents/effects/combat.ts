@@ -2,6 +2,8 @@ import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { passingState } from "../../field/system-state";
+import { figuresOf } from "../catalogue/figures";
+import { readHpLimit } from "../definition";
 import { getPlayerTalentStacks, getTalentStacksFor, hasTalentFor } from "../sides";
 import { healAndShow, riseAgain } from "./battle";
 import { logTalent } from "./texts";
@@ -9,9 +11,19 @@ import { logTalent } from "./texts";
 // Talents of HP, lost and won. Only life drain and the undying body also act for a guardian: the others read the
 // player's talents, and are asked about the player's creatures alone.
 
+const lastStand = figuresOf(TalentId.BEISHUIYIZHAN);
+const deathsDoor = figuresOf(TalentId.BINSIFANJI);
+const { counterPercentage } = figuresOf(TalentId.JINGJIZHJIA);
+const { deathDamagePercentage } = figuresOf(TalentId.TONGGUIYUJIN);
+const { fieldDamagePercentage } = figuresOf(TalentId.JINGJILNGYU);
+const { healOnKo } = figuresOf(TalentId.SHIXUEKUANGBAO);
+const { lifestealPercentage } = figuresOf(TalentId.SHENGMINGJIQU);
+const { survivalHeal } = figuresOf(TalentId.BUSIZISHEN);
+
 const thisWave = passingState("wave", { hasRisen: false });
 
 const owns = (talent: TalentId): boolean => getPlayerTalentStacks(talent) > 0;
+const isBelow = (critter: Critter, condition: string): boolean => critter.getHpRatio(true) < readHpLimit(condition);
 
 /** The damage has no source, so nothing answers it. Whoever sent an attack ahead and has left is out of reach. */
 function hurt(tag: string, target: Critter, amount: number): void {
@@ -31,23 +43,23 @@ function restore(tag: string, critter: Critter, amount: number): void {
 
 // Attacking
 
-/** For both attacks. */
-export function getLastStandBonus(critter: Critter): number {
+export function getLastStandBonus(critter: Critter, stat: "atk" | "spatk"): number {
   const stacks = getPlayerTalentStacks(TalentId.BEISHUIYIZHAN);
-  if (stacks === 0 || critter.getHpRatio(true) >= 0.5) {
+  if (stacks === 0 || !isBelow(critter, lastStand.condition)) {
     return 1;
   }
   logTalent("背水一战", `${critter.name} ×${stacks}`);
-  return 1 + (stacks * 15) / 100;
+  return 1 + (stacks * lastStand[stat]) / 100;
 }
 
-export function shouldDeathDoorCrit(critter: Critter): boolean {
-  return owns(TalentId.BINSIFANJI) && critter.getHpRatio(true) < 0.25;
-}
+const isAtDeathsDoor = (critter: Critter): boolean =>
+  owns(TalentId.BINSIFANJI) && isBelow(critter, deathsDoor.condition);
+
+export const shouldDeathDoorCrit = (critter: Critter): boolean => deathsDoor.critGuaranteed && isAtDeathsDoor(critter);
 
 export function getLifeDrainPercentage(critter?: Critter): number {
   const talent = TalentId.SHENGMINGJIQU;
-  return 10 * (critter ? getTalentStacksFor(critter, talent) : getPlayerTalentStacks(talent));
+  return lifestealPercentage * (critter ? getTalentStacksFor(critter, talent) : getPlayerTalentStacks(talent));
 }
 
 export function applyLifeDrain(attacker: Critter, damage: number): void {
@@ -56,7 +68,7 @@ export function applyLifeDrain(attacker: Critter, damage: number): void {
 
 export function applyBloodlustHeal(victor: Critter): void {
   if (owns(TalentId.SHIXUEKUANGBAO)) {
-    restore("嗜血狂暴", victor, Math.round((victor.getMaxHp() * 15) / 100));
+    restore("嗜血狂暴", victor, Math.round(victor.getMaxHp() * healOnKo));
   }
 }
 
@@ -64,7 +76,8 @@ export function applyBloodlustHeal(victor: Critter): void {
 
 /** By the HP that the hit has left. */
 export function getThornArmorCounterPercentage(defender: Critter): number {
-  return getPlayerTalentStacks(TalentId.JINGJIZHJIA) * (shouldDeathDoorCrit(defender) ? 40 : 20);
+  const isDoubled = deathsDoor.counterDouble && isAtDeathsDoor(defender);
+  return getPlayerTalentStacks(TalentId.JINGJIZHJIA) * counterPercentage * (isDoubled ? 2 : 1);
 }
 
 export function applyThornArmorCounter(defender: Critter, attacker: Critter, damage: number): void {
@@ -78,7 +91,7 @@ export function applyThornFieldDamage(): void {
   const standing = globalScene.getPlayerField().filter((critter) => !critter.isFainted());
   const lost = standing.reduce((sum, critter) => sum + critter.getInverseHp(), 0);
   for (const enemy of globalScene.getEnemyField()) {
-    hurt("荆棘领域", enemy, Math.round(lost / 10));
+    hurt("荆棘领域", enemy, Math.round(lost * fieldDamagePercentage));
   }
 }
 
@@ -86,7 +99,7 @@ export function applyThornFieldDamage(): void {
 
 export function applyMutualDestruction(fainted: Critter, lastAttacker: Critter): void {
   if (owns(TalentId.TONGGUIYUJIN)) {
-    hurt("同归于尽", lastAttacker, Math.round(fainted.getMaxHp() * 0.5));
+    hurt("同归于尽", lastAttacker, Math.round(fainted.getMaxHp() * deathDamagePercentage));
   }
 }
 
@@ -95,7 +108,7 @@ export function tryUndyingBodyProtection(critter: Critter): boolean {
     return false;
   }
   thisWave(critter).hasRisen = true;
-  riseAgain(critter);
+  riseAgain(critter, survivalHeal);
   logTalent("不死之身", `${critter.name} HP 1 -> ${critter.hp}`);
   return true;
 }

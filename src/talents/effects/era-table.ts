@@ -4,6 +4,7 @@ import { TalentId } from "../../core/enums/talent";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import { savedState } from "../../field/system-state";
+import { figuresOf } from "../catalogue/figures";
 
 const { HP, ATK, DEF, SPATK, SPDEF, SPD } = Stat;
 const ALL = PERMANENT_STATS;
@@ -14,9 +15,10 @@ export type Growth = [field: string, stats: readonly Stat[], step: number];
 export interface Era {
   talent: TalentId;
   logTag: string;
-  /** Moves of this type sap the stat. */
+  limits: { maxTriggersPerTurn: number; maxTriggersPerWave: number };
+  /** Moves of this type sap the stat by so many stages. */
   type: Type;
-  saps: Stat;
+  saps: [stat: Stat, stages: number];
   /** Who deals the blast, and so many times which of its stats. */
   species: SpeciesId;
   blast: [factor: number, ...stats: Stat[]];
@@ -27,44 +29,60 @@ export interface Era {
   ofSecondType: Growth[];
 }
 
+const ice = figuresOf(TalentId.BINGHEQI);
+const stone = figuresOf(TalentId.SHIQISHIDAI);
+const industry = figuresOf(TalentId.GONGYEGEMING);
+const info = figuresOf(TalentId.XINXIWENMING);
+const totems = figuresOf(TalentId.TUTENGCHONGBAI);
+
 // oxfmt-ignore
 export const ICE_AGE: Era = {
-  talent: TalentId.BINGHEQI, logTag: "IceAge", saps: SPD, blast: [3, SPDEF],
-  species: SpeciesId.OSTREL,  own:          [["spDefBoost", [SPDEF], 2]],
-  type: Type.ICE,             ofType:       [["allStatsBoost", ALL, 1]],
-  secondType: Type.WATER,     ofSecondType: [["atkBoost", [ATK], 2], ["defReduction", [DEF], -2]],
+  talent: TalentId.BINGHEQI, logTag: "IceAge", limits: ice,
+  saps: [SPD, ice.speedReduction],
+  blast: [ice.aoeDamageMultiplier, SPDEF],
+  species: SpeciesId.OSTREL,  own:          [["spDefBoost", [SPDEF], ice.ostrelSpDefBoost]],
+  type: Type.ICE,             ofType:       [["allStatsBoost", ALL, ice.iceTypeAllStatsBoost]],
+  secondType: Type.WATER,     ofSecondType: [["atkBoost", [ATK], ice.waterTypeAtkBoost], ["defReduction", [DEF], -ice.waterTypeDefReduction]],
 };
 
 // oxfmt-ignore
 export const STONE_AGE: Era = {
-  talent: TalentId.SHIQISHIDAI, logTag: "StoneAge", saps: ATK, blast: [3, DEF],
-  species: SpeciesId.OSTRAND, own:          [["defBoost", [DEF], 2]],
-  type: Type.ROCK,            ofType:       [["allStatsBoost", ALL, 1]],
-  secondType: Type.GROUND,    ofSecondType: [["atkBoost", [ATK], 2], ["spDefReduction", [SPDEF], -2]],
+  talent: TalentId.SHIQISHIDAI, logTag: "StoneAge", limits: stone,
+  saps: [ATK, stone.attackReduction],
+  blast: [stone.aoeDamageMultiplier, DEF],
+  species: SpeciesId.OSTRAND, own:          [["defBoost", [DEF], stone.ostrandDefBoost]],
+  type: Type.ROCK,            ofType:       [["allStatsBoost", ALL, stone.rockTypeAllStatsBoost]],
+  secondType: Type.GROUND,    ofSecondType: [["atkBoost", [ATK], stone.groundTypeAtkBoost], ["spDefReduction", [SPDEF], -stone.groundTypeSpDefReduction]],
 };
 
 // oxfmt-ignore
 export const INDUSTRIAL_AGE: Era = {
-  talent: TalentId.GONGYEGEMING, logTag: "IndustrialAge", saps: SPATK, blast: [3, DEF, SPDEF],
-  species: SpeciesId.OSTRUM,  own:          [["defBoost", [DEF], 1], ["spDefBoost", [SPDEF], 1]],
-  type: Type.STEEL,           ofType:       [["allStatsBoost", ALL, 1]],
-  secondType: Type.FIRE,      ofSecondType: [["spdBoost", [SPD], 2], ["spAtkReduction", [SPATK], -2]],
+  talent: TalentId.GONGYEGEMING, logTag: "IndustrialAge", limits: industry,
+  saps: [SPATK, industry.spAtkReduction],
+  blast: [industry.aoeDamageMultiplier, DEF, SPDEF],
+  species: SpeciesId.OSTRUM,  own:          [["defBoost", [DEF], industry.ostrumDefBoost], ["spDefBoost", [SPDEF], industry.ostrumSpDefBoost]],
+  type: Type.STEEL,           ofType:       [["allStatsBoost", ALL, industry.steelTypeAllStatsBoost]],
+  secondType: Type.FIRE,      ofSecondType: [["spdBoost", [SPD], industry.fireTypeSpdBoost], ["spAtkReduction", [SPATK], -industry.fireTypeSpAtkReduction]],
 };
 
 // oxfmt-ignore
 export const INFO_AGE: Era = {
-  talent: TalentId.XINXIWENMING, logTag: "InfoAge", saps: DEF, blast: [3, SPD],
-  species: SpeciesId.OSTRIK,  own:          [["spdBoost", [SPD], 2]],
-  type: Type.ELECTRIC,        ofType:       [["allStatsBoost", ALL, 1]],
-  secondType: Type.POISON,    ofSecondType: [["poisonSpdBoost", [SPD], 2], ["poisonSpDefReduction", [SPDEF], -2]],
+  talent: TalentId.XINXIWENMING, logTag: "InfoAge", limits: info,
+  saps: [DEF, info.defReduction],
+  blast: [info.aoeDamageMultiplier, SPD],
+  species: SpeciesId.OSTRIK,  own:          [["spdBoost", [SPD], info.ostrikSpdBoost]],
+  type: Type.ELECTRIC,        ofType:       [["allStatsBoost", ALL, info.electricTypeAllStatsBoost]],
+  secondType: Type.POISON,    ofSecondType: [["poisonSpdBoost", [SPD], info.poisonTypeSpdBoost], ["poisonSpDefReduction", [SPDEF], -info.poisonTypeSpDefReduction]],
 };
 
 // oxfmt-ignore
 export const TOTEM_AGE: Era = {
-  talent: TalentId.TUTENGCHONGBAI, logTag: "TotemAge", saps: SPDEF, blast: [2, HP],
-  species: SpeciesId.OSTRADO, own:          [["hpBoost", [HP], 2]],
-  type: Type.DRAGON,          ofType:       [["allStatsBoost", ALL, 1]],
-  secondType: Type.NORMAL,    ofSecondType: [["atkBoost", [ATK], 2], ["spdBoost", [SPD], 2], ["spDefReduction", [SPDEF], -2]],
+  talent: TalentId.TUTENGCHONGBAI, logTag: "TotemAge", limits: totems,
+  saps: [SPDEF, totems.spDefReduction],
+  blast: [totems.aoeDamageMultiplier, HP],
+  species: SpeciesId.OSTRADO, own:          [["hpBoost", [HP], totems.ostradoHpBoost]],
+  type: Type.DRAGON,          ofType:       [["allStatsBoost", ALL, totems.dragonTypeAllStatsBoost]],
+  secondType: Type.NORMAL,    ofSecondType: [["atkBoost", [ATK], totems.normalTypeAtkBoost], ["spdBoost", [SPD], totems.normalTypeSpdBoost], ["spDefReduction", [SPDEF], -totems.normalTypeSpDefReduction]],
 };
 
 export const ERAS = [ICE_AGE, STONE_AGE, INDUSTRIAL_AGE, INFO_AGE, TOTEM_AGE];

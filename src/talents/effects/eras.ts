@@ -12,18 +12,16 @@ import { announce, logTalent } from "./texts";
 // An era's moves sap a stat of all opponents. Once one of them can sink no further, the era's species blasts them
 // from wherever it is in the party, and the party grows for good.
 
-export const MOST_TRIGGERS_A_WAVE = 10;
-const STAGES_SAPPED = 2;
 const LOWEST_STAGE = -6;
 
 // Both sides share these, and no save holds them.
 const waveTriggers = new Map<Era, number>();
-const triggeredThisTurn = new Set<Era>();
+const turnTriggers = new Map<Era, number>();
 
 export const getWaveTriggersCount = (era: Era): number => waveTriggers.get(era) ?? 0;
 
 export function resetEraTurnData(): void {
-  triggeredThisTurn.clear();
+  turnTriggers.clear();
 }
 
 /** The turn's too: the last turn of a wave may never have come to its end. */
@@ -48,20 +46,24 @@ function afterStrikeIn(era: Era): (user: Critter, move: Move) => void {
 }
 
 function tryTrigger(era: Era): boolean {
-  const count = getWaveTriggersCount(era);
-  if (triggeredThisTurn.has(era) || count >= MOST_TRIGGERS_A_WAVE) {
-    logTalent(era.logTag, triggeredThisTurn.has(era) ? "本回合已触发，跳过" : "本波次已触发10次，跳过");
+  const { maxTriggersPerTurn, maxTriggersPerWave } = era.limits;
+  const [inTurn, inWave] = [turnTriggers.get(era) ?? 0, getWaveTriggersCount(era)];
+  if (inTurn >= maxTriggersPerTurn || inWave >= maxTriggersPerWave) {
+    logTalent(
+      era.logTag,
+      inTurn >= maxTriggersPerTurn ? "本回合已触发，跳过" : `本波次已触发${maxTriggersPerWave}次，跳过`,
+    );
     return false;
   }
-  triggeredThisTurn.add(era);
-  waveTriggers.set(era, count + 1);
+  turnTriggers.set(era, inTurn + 1);
+  waveTriggers.set(era, inWave + 1);
   return true;
 }
 
 function trigger(era: Era, user: Critter): void {
   const opponents = user.getOpponents().filter((opponent) => opponent.summonData && opponent.isOnField());
   opponents.forEach((opponent) => sap(era, opponent));
-  if (!opponents.some((opponent) => opponent.getStatStage(era.saps) <= LOWEST_STAGE)) {
+  if (!opponents.some((opponent) => opponent.getStatStage(era.saps[0]) <= LOWEST_STAGE)) {
     return;
   }
   const party = getLivingParty(user);
@@ -75,11 +77,11 @@ function trigger(era: Era, user: Critter): void {
 }
 
 /** Past whatever guards a creature's stats. */
-function sap({ saps, logTag }: Era, target: Critter): void {
-  const stage = target.getStatStage(saps);
-  target.setStatStage(saps, stage - STAGES_SAPPED);
-  logTalent(logTag, `${target.name} ${Stat[saps]}: ${stage} -> ${target.getStatStage(saps)}`);
-  announce(`sapped.${Stat[saps]}`, { name: target.name });
+function sap({ saps: [stat, stages], logTag }: Era, target: Critter): void {
+  const stage = target.getStatStage(stat);
+  target.setStatStage(stat, stage + stages);
+  logTalent(logTag, `${target.name} ${Stat[stat]}: ${stage} -> ${target.getStatStage(stat)}`);
+  announce(`sapped.${Stat[stat]}`, { name: target.name });
   void target.updateInfo();
 }
 

@@ -1,28 +1,27 @@
 import { CritterType } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
-import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { passingState } from "../../field/system-state";
+import { figuresOf } from "../catalogue/figures";
 import { getCurrentWave } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
 import { logTalent } from "./texts";
 
 // Kazbo's two talents. Both are paid for with its HP.
 
-const SPECIES = [SpeciesId.KAZBO];
-
 const thisWave = passingState("wave", { fireStacks: 0, hasExchanged: false });
 
 // Blaze? Blaze!
 
+const blaze = figuresOf(TalentId.MENGHUO_MENGHUO);
 const MOST_FIRE_STACKS = 8;
 /** Below this share of its HP it pays no more. */
 const LEAST_HP_TO_PAY = 0.06;
 
 export const isMenghuoMenghuoActiveFor = (critter: Critter): boolean =>
-  isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.MENGHUO_MENGHUO);
+  isPlayerSpeciesTalentActive(critter, blaze.species, TalentId.MENGHUO_MENGHUO);
 
 export const getFireStacks = (critter: Critter): number => thisWave(critter).fireStacks;
 
@@ -48,13 +47,14 @@ export function applyMenghuoMenghuoPostMoveCost(user: Critter): void {
 
 // Fair Exchange
 
+const exchange = figuresOf(TalentId.DENGJIAJIAOHUAN);
 /** Just under the half, so that whatever waits for less than half its HP stays at work. */
 const HEAL_LIMIT = 0.48;
 
 const log = (line: string): void => logTalent("等价交换", line);
 
 const isExchanging = (critter: Critter): boolean =>
-  isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.DENGJIAJIAOHUAN);
+  isPlayerSpeciesTalentActive(critter, exchange.species, TalentId.DENGJIAJIAOHUAN);
 
 /** To half its HP, from above or from below. */
 export function applyDengjijiaohuanWaveStart(critter: Critter): void {
@@ -87,8 +87,5 @@ export function getDengjijiaohuanHealLimit(critter: Critter, amount: number): nu
 }
 
 export function getDengjijiaohuanStatMultiplier(critter: Critter, isHp: boolean): number {
-  if (!isExchanging(critter)) {
-    return 1;
-  }
-  return isHp ? 1.5 : 1.15;
+  return isExchanging(critter) ? 1 + (isHp ? exchange.hpBoost : exchange.statBoost) / 100 : 1;
 }

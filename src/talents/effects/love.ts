@@ -8,6 +8,7 @@ import type { Critter } from "../../field/critter";
 import { attachTag } from "../../field/critter/tags";
 import { passingState, savedState } from "../../field/system-state";
 import { getBattlerTag } from "../../moves/tags/battler-tag-factory";
+import { figuresOf } from "../catalogue/figures";
 import { getTalentManager } from "../manager";
 import { recalcStatsPreservingHp } from "../recalculate";
 import { getCurrentWave } from "./battle";
@@ -17,8 +18,7 @@ import { announce, logTalent } from "./texts";
 // Love at First Sight: Lunelle and Amorel charm their foes, and grow with every move that love prevents.
 
 const SPECIES = [SpeciesId.LUNELLE, SpeciesId.AMOREL];
-const DAMAGE_FACTOR = 5.2;
-const GROWTH = 0.077;
+const { damageMultiplier, statBoostPerTrigger } = figuresOf(TalentId.YIJIAN_QIANGYUAN);
 export const MOST_GROWTHS_A_WAVE = 2;
 
 const love = savedState("yijianQingyuan", { statStacks: 0 });
@@ -37,7 +37,7 @@ export function getYijianQingyuanDamageMultiplier(attacker: Critter, target: Cri
     isYijianQingyuanActiveFor(attacker) &&
     attacker.isOpponent(target) &&
     (target.gender === Gender.GENDERLESS || attacker.isOppositeGender(target));
-  return isSmitten ? DAMAGE_FACTOR : 1;
+  return isSmitten ? damageMultiplier : 1;
 }
 
 /** One try a wave, whatever comes of it. */
@@ -82,7 +82,9 @@ function tryGrow(critter: Critter): boolean {
   const growths = ++state.growths;
   const stacks = ++love(critter).statStacks;
   recalcStatsPreservingHp(critter);
-  log(`${critter.name} 全属性永久+7.7%（当前${stacks}层，+${formatGrowth(stacks)}%，本波${growths}/2）`);
+  log(
+    `${critter.name} 全属性永久+${statBoostPerTrigger}%（当前${stacks}层，+${formatGrowth(stacks)}%，本波${growths}/2）`,
+  );
   return true;
 }
 
@@ -90,8 +92,8 @@ export const getGrowths = (critter: Critter): number => love(critter).statStacks
 export const getGrowthsThisWave = (critter: Critter): number => thisWave(critter).growths;
 
 /** In percent. */
-export const formatGrowth = (stacks: number): string => (stacks * GROWTH * 100).toFixed(1);
+export const formatGrowth = (stacks: number): string => (stacks * statBoostPerTrigger).toFixed(1);
 
 export function getYijianQingyuanStatMultiplier(critter: Critter): number {
-  return isYijianQingyuanActiveFor(critter) ? 1 + GROWTH * love(critter).statStacks : 1;
+  return isYijianQingyuanActiveFor(critter) ? 1 + (statBoostPerTrigger / 100) * love(critter).statStacks : 1;
 }

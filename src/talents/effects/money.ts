@@ -1,11 +1,13 @@
 import { debugLog } from "../../core/debug-log";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
+import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { hasActiveTalentForCritter } from "./release";
+import { figuresOf } from "../catalogue/figures";
 import { getTalentManager } from "../manager";
 import { recalcStatsPreservingHp } from "../recalculate";
+import { hasActiveTalentForCritter } from "./release";
 
 // Talents that make something of the run's money. They move it directly: no item raises what they bring.
 
@@ -18,6 +20,13 @@ const TAMBLIN_LINE = new Set([
   SpeciesId.PANDEMONE,
 ]);
 const PAY_DAY_MOVES = new Set([MoveId.PAY_DAY, MoveId.COLOSS_GOLD_RUSH]);
+
+const piggyBank = figuresOf(TalentId.TANBULIN_CUNQIANGUAN);
+const payDay = figuresOf(TalentId.TANBULIN_JUBAOGONG);
+const offensive = figuresOf(TalentId.JINQIAN_GONGSHI);
+const emergency = figuresOf(TalentId.JIUJIQIAN);
+const purchase = figuresOf(TalentId.QIAN_YUE_DUO_QIAN_YUE_SHAO);
+const scatter = figuresOf(TalentId.SANBAOGONG);
 
 export const isTamblinLine = ({ species }: Critter): boolean => TAMBLIN_LINE.has(species.speciesId);
 export const isPayDayMove = (move: MoveId): boolean => PAY_DAY_MOVES.has(move);
@@ -39,60 +48,61 @@ function moveMoney(amount: number, talent: string): void {
   }
 }
 
-/** A percent of the savings for each piggy bank. */
+/** For each piggy bank some percent of the savings. */
 export function applyTamblinPiggyBank(): void {
-  const stacks = getTalentManager().getTalentStacks("tanbulin_cunqianguan");
-  moveMoney(Math.max(Math.round((savings() * stacks) / 100), 0), "tanbulin_cunqianguan");
+  const percent = piggyBank.percentage * getTalentManager().getTalentStacks(TalentId.TANBULIN_CUNQIANGUAN);
+  moveMoney(Math.max(Math.round((savings() * percent) / 100), 0), TalentId.TANBULIN_CUNQIANGUAN);
 }
 
 export function applyTamblinPayDayGain(attacker: Critter, damage: number): void {
-  if (isTamblinLine(attacker) && owns("tanbulin_jubaogong")) {
-    moveMoney(Math.max(Math.round(damage * 0.5), 0), "tanbulin_jubaogong");
+  if (isTamblinLine(attacker) && owns(TalentId.TANBULIN_JUBAOGONG)) {
+    moveMoney(Math.max(Math.round((damage * payDay.percentage) / 100), 0), TalentId.TANBULIN_JUBAOGONG);
   }
 }
 
-/** A percent on all stats for every 20,000, up to five times as much again. */
+/** A percent on all stats for so much money, up to a limit. */
 export function getMoneyOffensiveBonus(critter: Critter): number {
-  if (!isTamblinLine(critter) || !owns("jinqian_gongshi")) {
+  if (!isTamblinLine(critter) || !owns(TalentId.JINQIAN_GONGSHI)) {
     return 1;
   }
   return 1 + getOffensivePercent(savings()) / 100;
 }
 
-const getOffensivePercent = (money: number): number => Math.min(Math.floor(money / 20_000), 500);
+const getOffensivePercent = (money: number): number =>
+  Math.min(Math.floor(money / offensive.moneyPerPercent), offensive.maxBonus);
 
 /** After every change of the money: the stats that hang on it are worked out anew. */
 export function followMoney(before: number): void {
-  if (getOffensivePercent(before) !== getOffensivePercent(savings()) && owns("jinqian_gongshi")) {
+  if (getOffensivePercent(before) !== getOffensivePercent(savings()) && owns(TalentId.JINQIAN_GONGSHI)) {
     globalScene.getPlayerParty().filter(isTamblinLine).forEach(recalcStatsPreservingHp);
   }
 }
 
 /** Whenever the talent is taken. */
 export function applyEmergencyFunds(): void {
-  moveMoney(Math.max(Math.round(savings() * 0.15), 0), "jiujiqian");
+  moveMoney(Math.max(Math.round(savings() * (emergency.percentage / 100)), 0), TalentId.JIUJIQIAN);
 }
 
-/** Every ten waves half the money goes into stats. Answers how many percent it buys. */
+/** Every ten waves a part of the money goes into stats. Answers how many percent it buys. */
 export function applyMoreMoneyLessMoney(waveIndex: number): number {
-  const talent = "qian_yue_duo_qian_yue_shao";
+  const talent = TalentId.QIAN_YUE_DUO_QIAN_YUE_SHAO;
   if (!owns(talent) || waveIndex % 10 !== 0) {
     return 0;
   }
-  const spent = Math.round(savings() * 0.5);
+  const spent = Math.round(savings() * (purchase.consumePercentage / 100));
   moveMoney(-spent, talent);
-  return Math.round(spent / 20_000);
+  return Math.round(spent / purchase.moneyPerPercent);
 }
 
 /** A factor for the damage; paid for at once, so only real hits may ask. */
 export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
-  const talent = "sanbaogong";
+  const talent = TalentId.SANBAOGONG;
   if (!isTamblinLine(attacker) || !isPayDayMove(move) || !hasActiveTalentForCritter(attacker, talent)) {
     return 1;
   }
-  const cost = Math.round(savings() * 0.1);
+  const cost = Math.round(savings() * (scatter.consumePercentage / 100));
   moveMoney(-cost, talent);
-  return 1 + Math.min(Math.floor(cost / 2000), 300) / 100;
+  return 1 + Math.min(Math.floor(cost / scatter.moneyPerPercent), scatter.maxBonus) / 100;
 }
 
 // What the run has bought: percent on all stats of the player's creatures.

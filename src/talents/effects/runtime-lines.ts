@@ -7,16 +7,16 @@ import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
 import { keyOfTalentText, safeT } from "../texts";
 import { type Era, ERAS, grownIn, type Growth } from "./era-table";
-import { getWaveTriggersCount, livesInEra, MOST_TRIGGERS_A_WAVE } from "./eras";
+import { getWaveTriggersCount, livesInEra } from "./eras";
 import { getFireStacks, isMenghuoMenghuoActiveFor } from "./kazbo";
 import { formatGrowth, getGrowths, getGrowthsThisWave, isYijianQingyuanActiveFor, MOST_GROWTHS_A_WAVE } from "./love";
 import { getTalentReleaseTalentId } from "./release";
 import {
+  cycleStatBoost,
   getXingxiangCycles,
   getXingxiangIndex,
   getXingxiangName,
   isXingxiangActiveFor,
-  PERCENT_A_CYCLE,
 } from "./star-signs";
 import { areBattleTextsLoaded, battleText } from "./texts";
 import { getBugYanStacks, getSurvivalsLeft, isBugYanActiveFor } from "./tirrel";
@@ -39,7 +39,7 @@ export function getBattleTalentRuntimeLines(critter: Critter): string[] {
   if (isXingxiangActiveFor(critter)) {
     const cycles = getXingxiangCycles(critter);
     const sign = getXingxiangName(getXingxiangIndex(critter));
-    lines.push(battleText("lines.signs", { sign, cycles, percent: cycles * PERCENT_A_CYCLE }));
+    lines.push(battleText("lines.signs", { sign, cycles, percent: cycles * cycleStatBoost }));
   }
   if (critter.isPlayer()) {
     lines.push(...ERAS.filter((era) => livesInEra(critter, era)).flatMap((era) => getEraLines(critter, era)));
@@ -64,7 +64,10 @@ function getEraLines(critter: Critter, era: Era): string[] {
   if (types.length + own.length === 0) {
     return [];
   }
-  const triggers = battleText("lines.eraTriggers", { used: getWaveTriggersCount(era), most: MOST_TRIGGERS_A_WAVE });
+  const triggers = battleText("lines.eraTriggers", {
+    used: getWaveTriggersCount(era),
+    most: era.limits.maxTriggersPerWave,
+  });
   const name = safeT(keyOfTalentText(era.talent, "name"), era.talent);
   return [types, [...own, triggers]].filter((parts) => parts.length > 0).map((parts) => [name, ...parts].join(" "));
 }

@@ -7,6 +7,7 @@ import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import type { MoveUse } from "../../moves/move-use";
+import { figuresOf } from "../catalogue/figures";
 import { recalcStatsPreservingHp } from "../recalculate";
 import { getCurrentTurn, getCurrentWave, getLivingParty, healAndShow } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
@@ -22,7 +23,7 @@ const SPECIES = [SpeciesId.CELWYN];
 const FIRE_FACTOR = 14;
 const WATER_FACTOR = 0.5;
 const WATER_STATS = [Stat.ATK, Stat.SPATK, Stat.DEF, Stat.SPDEF];
-export const PERCENT_A_CYCLE = 6;
+export const { cycleStatBoost } = figuresOf(TalentId.XINGXIANG);
 
 const xingxiang = savedState("xingxiang", {
   index: StarSign.FIRE as number,
@@ -52,7 +53,7 @@ export function switchXingxiang(critter: Critter, silent = false): void {
   if (state.index === StarSign.FIRE) {
     state.cycles++;
     recalcStatsPreservingHp(critter);
-    log(`${name} 完成第${state.cycles}轮轮回，全属性+6%`);
+    log(`${name} 完成第${state.cycles}轮轮回，全属性+${cycleStatBoost}%`);
     if (!silent) {
       announce("cycleDone", { name });
     }
@@ -80,7 +81,7 @@ export function advanceXingxiangOnWaveChange(wave: number): void {
 }
 
 export function getXingxiangCycleStatMultiplier(critter: Critter): number {
-  return isXingxiangActiveFor(critter) ? 1 + (PERCENT_A_CYCLE * xingxiang(critter).cycles) / 100 : 1;
+  return isXingxiangActiveFor(critter) ? 1 + (cycleStatBoost * xingxiang(critter).cycles) / 100 : 1;
 }
 
 /** After each strike of a move. Fire is spent by the last one of an attack that hit, wind by any status move. */

@@ -9,11 +9,16 @@ import { t } from "../../core/text/i18n";
 import { clampEryouAbyssSleepTurns } from "../../eryou/battle/abyss-effects";
 import type { Critter } from "../../field/critter";
 import { savedState } from "../../field/system-state";
+import { figuresOf } from "../catalogue/figures";
 import { getEnemyTalentManager, getPlayerTalentStacks, getTalentStacksFor, hasTalentFor } from "../sides";
 import { keyOfTalentText } from "../texts";
 import { healAndShow } from "./battle";
 
 // Talents that make a tool of sleep and other conditions. They act for whichever side has them.
+
+const wall = figuresOf(TalentId.MENGJING_HUBI);
+const { damageFraction } = figuresOf(TalentId.SHIMENG);
+const { berryTriggerBlock } = figuresOf(TalentId.TONGXING);
 
 const tongxing = savedState("tongxing", {
   /** A condition that the talent has given. */
@@ -31,13 +36,13 @@ const countDreamWalls = (critter: Critter): number =>
   isAsleep(critter) ? getTalentStacksFor(critter, TalentId.MENGJING_HUBI) : 0;
 
 export function getSleepDamageReductionMultiplier(target: Critter): number {
-  return Math.max(1 - 0.25 * countDreamWalls(target), 0.1);
+  return Math.max(1 - wall.damageReduction * countDreamWalls(target), 0.1);
 }
 
 export function applySleepTurnEndRecovery(critter: Critter): void {
   const walls = countDreamWalls(critter);
   if (walls > 0) {
-    healAndShow(critter, Math.max(Math.floor((critter.getMaxHp() * walls) / 12), 1));
+    healAndShow(critter, Math.max(Math.floor(critter.getMaxHp() * walls * wall.healFraction), 1));
   }
 }
 
@@ -47,7 +52,7 @@ export function applyBadDreamsTalentDamage(critter: Critter): void {
     ? getEnemyTalentManager().getStacks(TalentId.SHIMENG)
     : getPlayerTalentStacks(TalentId.SHIMENG);
   if (opposingStacks > 0 && isAsleep(critter) && !critter.isFainted()) {
-    const damage = ask("shareTaken", { critter }, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
+    const damage = ask("shareTaken", { critter }, Math.max(Math.floor(critter.getMaxHp() * damageFraction), 1));
     critter.damageAndUpdate(damage, { result: HitResult.OTHER, isCertain: true });
   }
 }
@@ -86,5 +91,5 @@ export function forgetTongxingSyncedStatus(critter: Critter): void {
 
 /** The berry that cures everything leaves such a condition alone. */
 export function isTongxingSyncedStatus(critter: Critter): boolean {
-  return !!critter.status && tongxing(critter).syncedStatus === critter.status.effect;
+  return berryTriggerBlock && !!critter.status && tongxing(critter).syncedStatus === critter.status.effect;
 }

@@ -1,20 +1,21 @@
-import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
+import { figuresOf } from "../catalogue/figures";
 import { riseAgain } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
 
 // Glitch Bird: what should have knocked Tirrel out makes it stronger.
 
-const SPECIES = [SpeciesId.TIRREL];
+const { species } = figuresOf(TalentId.BUG_YAN);
 const SURVIVALS_A_WAVE = 3;
+const HEALED_SHARE = 0.5;
 
 const bugYan = savedState("bugYan", { permanentStacks: 0 });
 const thisWave = passingState("wave", { survivals: 0 });
 
 export const isBugYanActiveFor = (critter: Critter): boolean =>
-  isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.BUG_YAN);
+  isPlayerSpeciesTalentActive(critter, species, TalentId.BUG_YAN);
 
 export const getBugYanStacks = (critter: Critter): number => bugYan(critter).permanentStacks;
 
@@ -26,7 +27,7 @@ export function tryBugYanProtection(critter: Critter): boolean {
   }
   thisWave(critter).survivals++;
   bugYan(critter).permanentStacks++;
-  riseAgain(critter);
+  riseAgain(critter, HEALED_SHARE);
   critter.calculateStats();
   void critter.updateInfo();
   return true;

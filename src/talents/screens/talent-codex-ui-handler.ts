@@ -239,4 +239,4 @@ export class TalentCodexUiHandler extends UiHandler {
     this.#page.setVisible(false);
   }
 }
-registerScreen(UiMode.TALENT_CODEX, () => new TalentCodexUiHandler(UiMode.TALENT_CODEX));
+registerScreen(UiMode.TALENT_CODEX, () => new TalentCodexUiHandler(UiMode.TALENT_CODEX), { fade: "own" });

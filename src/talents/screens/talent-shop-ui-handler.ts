@@ -310,7 +310,7 @@ export class TalentShopUiHandler extends AwaitableUiHandler<TalentShopRequest> {
     this.#isRefreshing = false;
   }
 }
-registerScreen(UiMode.TALENT_SHOP, () => new TalentShopUiHandler(UiMode.TALENT_SHOP));
+registerScreen(UiMode.TALENT_SHOP, () => new TalentShopUiHandler(UiMode.TALENT_SHOP), { fade: "own" });
 
 declare module "../../ui/screens" {
   interface ScreenRequests {

@@ -62,4 +62,4 @@ export class EvolutionSceneHandler extends MessageUiHandler {
     this.messageBg.setVisible(false);
   }
 }
-registerScreen(UiMode.EVOLUTION_SCENE, () => new EvolutionSceneHandler(UiMode.EVOLUTION_SCENE));
+registerScreen(UiMode.EVOLUTION_SCENE, () => new EvolutionSceneHandler(UiMode.EVOLUTION_SCENE), { fade: "own" });

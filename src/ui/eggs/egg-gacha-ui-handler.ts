@@ -238,4 +238,4 @@ export class EggGachaUiHandler extends MessageUiHandler {
     this.#container.setVisible(false);
   }
 }
-registerScreen(UiMode.EGG_GACHA, () => new EggGachaUiHandler(UiMode.EGG_GACHA));
+registerScreen(UiMode.EGG_GACHA, () => new EggGachaUiHandler(UiMode.EGG_GACHA), { fade: "own" });

@@ -52,4 +52,4 @@ export class EggHatchSceneHandler extends UiHandler {
     this.clearStage();
   }
 }
-registerScreen(UiMode.EGG_HATCH_SCENE, () => new EggHatchSceneHandler(UiMode.EGG_HATCH_SCENE));
+registerScreen(UiMode.EGG_HATCH_SCENE, () => new EggHatchSceneHandler(UiMode.EGG_HATCH_SCENE), { fade: "own" });

@@ -132,7 +132,7 @@ export class EggListUiHandler extends UiHandler {
     this.#bobbing.destroy();
   }
 }
-registerScreen(UiMode.EGG_LIST, () => new EggListUiHandler(UiMode.EGG_LIST));
+registerScreen(UiMode.EGG_LIST, () => new EggListUiHandler(UiMode.EGG_LIST), { fade: "own" });
 
 function addNote(y: number): Phaser.GameObjects.Text {
   return addTextObject(8, y, "", TextStyle.WINDOW, { fontSize: "64px", wordWrap: { width: TEXT_WIDTH * 6 } });

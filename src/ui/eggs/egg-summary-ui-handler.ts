@@ -152,7 +152,7 @@ export class EggSummaryUiHandler extends UiHandler<EggSummaryRequest> {
     this.#bobbing.destroy();
   }
 }
-registerScreen(UiMode.EGG_HATCH_SUMMARY, () => new EggSummaryUiHandler(UiMode.EGG_HATCH_SUMMARY));
+registerScreen(UiMode.EGG_HATCH_SUMMARY, () => new EggSummaryUiHandler(UiMode.EGG_HATCH_SUMMARY), { fade: "shared" });
 
 declare module "../screens" {
   interface ScreenRequests {

@@ -170,7 +170,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     void ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.CHECK, choose });
   }
 }
-registerScreen(UiMode.MYSTERY_ENCOUNTER, () => new MysteryEncounterUiHandler());
+registerScreen(UiMode.MYSTERY_ENCOUNTER, () => new MysteryEncounterUiHandler(), { menuButton: "covers" });
 
 declare module "../screens" {
   interface ScreenRequests {

@@ -34,7 +34,7 @@ export class RenameRunUiHandler extends TextFormUiHandler {
 }
 
 registerScreen(UiMode.RENAME_CRITTER, () => new RenameFormUiHandler(UiMode.RENAME_CRITTER));
-registerScreen(UiMode.RENAME_RUN, () => new RenameRunUiHandler(UiMode.RENAME_RUN));
+registerScreen(UiMode.RENAME_RUN, () => new RenameRunUiHandler(UiMode.RENAME_RUN), { fade: "shared" });
 
 declare module "../screens" {
   interface ScreenRequests {

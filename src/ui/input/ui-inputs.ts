@@ -6,57 +6,13 @@ import { getChosenSpeed } from "../../core/settings/cut-in-speed";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../battle/squad/squad-view";
+import { type ScreenTraits, traitsOf } from "../screens";
 import type { SettingsUiHandler } from "../settings/settings-ui-handler";
 import type { UI } from "../ui";
 import type { InputEvent, InputsController } from "./inputs-controller";
 
 const VIBRATION_MS = 5;
 const MAX_GAME_SPEED = 50;
-
-/** Screens on which the cycle buttons do something. */
-const CYCLING = new Set([
-  UiMode.STARTER_SELECT,
-  UiMode.BESTIARY,
-  UiMode.BESTIARY_PAGE,
-  UiMode.SETTINGS,
-  UiMode.SETTINGS_DISPLAY,
-  UiMode.SETTINGS_AUDIO,
-  UiMode.SETTINGS_GAMEPAD,
-  UiMode.SETTINGS_KEYBOARD,
-  UiMode.RUN_INFO,
-  UiMode.PT_CONSTELLATION,
-]);
-
-/** Screens that use the stats button themselves. */
-const FILTERING = new Set([
-  UiMode.STARTER_SELECT,
-  UiMode.BESTIARY,
-  UiMode.BESTIARY_PAGE,
-  UiMode.ERYOU_REVELATION_FILTER,
-  UiMode.ERYOU_SHOP,
-]);
-
-const WITH_MENU = new Set([UiMode.TITLE, UiMode.COMMAND, UiMode.MODIFIER_SELECT, UiMode.MYSTERY_ENCOUNTER]);
-
-/** Screens that the menu button leaves instead of covering them. */
-const LEFT_BY_MENU = new Set([
-  UiMode.MENU,
-  UiMode.ERYOU_LOBBY,
-  UiMode.ERYOU_TRAINING,
-  UiMode.ERYOU_LEVELUP,
-  UiMode.ERYOU_EVOLVE,
-  UiMode.ERYOU_HELD_ITEM,
-  UiMode.ERYOU_SYNTHESIS,
-  UiMode.ERYOU_GUIDE,
-  UiMode.ERYOU_SEARCH,
-  UiMode.ERYOU_HELD_SYNTHESIS,
-  UiMode.ERYOU_REVELATION,
-  UiMode.ERYOU_REVELATION_UPGRADE,
-  UiMode.ERYOU_REVELATION_SYNTHESIS,
-  UiMode.ERYOU_REVELATION_FILTER,
-  UiMode.ERYOU_REWARD,
-  UiMode.PT_CONSTELLATION,
-]);
 
 /** Decides what each button does: most go to the screen, a few act on the game itself. */
 export class UiInputs {
@@ -140,7 +96,7 @@ export class UiInputs {
   }
 
   buttonGoToFilter(button: Button): void {
-    if (FILTERING.has(globalScene.ui.getMode())) {
+    if (isForScreen("stats")) {
       globalScene.ui.processInput(button);
     } else {
       this.buttonStats();
@@ -164,18 +120,19 @@ export class UiInputs {
     if (globalScene.disableMenu || ui.overlayActive) {
       return;
     }
-    const mode = ui.getMode();
-    if ((WITH_MENU.has(mode) && ui.getHandler().isReady) || (mode === UiMode.MESSAGE && waitsForPlayer(ui))) {
+    const { menuButton } = traitsOf(ui.getMode());
+    const isMessage = ui.getMode() === UiMode.MESSAGE;
+    if ((menuButton === "covers" && ui.getHandler().isReady) || (isMessage && waitsForPlayer(ui))) {
       void ui.setOverlayMode(UiMode.MENU, {});
-    } else if (mode === UiMode.STARTER_SELECT || mode === UiMode.BESTIARY_PAGE) {
+    } else if (menuButton === "submits") {
       this.buttonTouch();
-    } else if (LEFT_BY_MENU.has(mode)) {
+    } else if (menuButton === "leaves") {
       ui.processInput(Button.CANCEL);
     }
   }
 
   buttonCycleOption(button: Button): void {
-    if (CYCLING.has(globalScene.ui.getMode())) {
+    if (isForScreen("cycle")) {
       globalScene.ui.processInput(button);
     } else if (button === Button.CYCLE_LUCARA) {
       this.buttonInfo();
@@ -202,8 +159,9 @@ export class UiInputs {
 /** A message stands there written out, with its arrow. Closing the menu leads back to it only if no mode is covered. */
 const waitsForPlayer = (ui: UI): boolean => ui.getMessageHandler().isWaitingForAction && ui.getModeChain().length === 0;
 
-/** On the star map the keys for the game's speed turn the pages of its text. */
-function scrollsPage(button: Button): boolean {
-  const { ui } = globalScene;
-  return ui?.getMode() === UiMode.PT_CONSTELLATION && ui.processInput(button);
-}
+/** Whether the screen that is open uses such buttons itself. */
+const isForScreen = (buttons: NonNullable<ScreenTraits["uses"]>[number]): boolean =>
+  !!globalScene.ui && !!traitsOf(globalScene.ui.getMode()).uses?.includes(buttons);
+
+/** The keys for the game's speed turn the pages of a text where there are any. */
+const scrollsPage = (button: Button): boolean => isForScreen("speed") && globalScene.ui.processInput(button);

@@ -321,7 +321,7 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
     this.#bgmBar.toggleBgmBar(false);
   }
 }
-registerScreen(UiMode.MENU, () => new MenuUiHandler(UiMode.MENU));
+registerScreen(UiMode.MENU, () => new MenuUiHandler(UiMode.MENU), { menuButton: "leaves" });
 
 declare module "../screens" {
   interface ScreenRequests {

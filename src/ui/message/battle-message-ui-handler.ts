@@ -197,4 +197,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
   }
 }
 
-registerScreen(UiMode.MESSAGE, () => new BattleMessageUiHandler());
+registerScreen(UiMode.MESSAGE, () => new BattleMessageUiHandler(), {
+  fade: "shared",
+  leavesBattleInView: true,
+  showsArenaFlyout: true,
+});

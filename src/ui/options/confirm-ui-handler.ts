@@ -66,7 +66,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     return moved;
   }
 }
-registerScreen(UiMode.CONFIRM, () => new ConfirmUiHandler(UiMode.CONFIRM));
+registerScreen(UiMode.CONFIRM, () => new ConfirmUiHandler(UiMode.CONFIRM), { showsArenaFlyout: true });
 
 declare module "../screens" {
   interface ScreenRequests {

@@ -1,12 +1,11 @@
 import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
-import { getEnumValues } from "../../core/enumerations";
 import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
-import { hasScreen } from "../screens";
+import { hasScreen, traitsOf } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import { buildHandler } from "./handlers";
@@ -14,33 +13,6 @@ import { createPointerShield } from "./pointer-shield";
 import { waitForPlayProgram } from "./program-wait";
 import { createTooltip, placeTooltip } from "./tooltip";
 import { createTriplePassiveButton } from "./triple-passives";
-
-/** Replaced behind a fade to black. */
-const FADE_MODES = new Set([
-  UiMode.SAVE_SLOT,
-  UiMode.PARTY,
-  UiMode.SUMMARY,
-  UiMode.STARTER_SELECT,
-  UiMode.EVOLUTION_SCENE,
-  UiMode.EGG_HATCH_SCENE,
-  UiMode.EGG_LIST,
-  UiMode.EGG_GACHA,
-  UiMode.BESTIARY,
-  UiMode.BESTIARY_PAGE,
-  UiMode.CHALLENGE_SELECT,
-  UiMode.PT_SOUDACHE_START,
-  UiMode.RUN_HISTORY,
-  UiMode.TALENT_SHOP,
-  UiMode.TALENT_CODEX,
-]);
-
-const modeList = getEnumValues(UiMode);
-
-/** Never with a fade, whichever way they come and go. */
-const PLAIN_MODES = new Set([
-  UiMode.TITLE,
-  ...modeList.filter((mode) => mode >= UiMode.CONFIRM && mode !== UiMode.RENAME_RUN && !FADE_MODES.has(mode)),
-]);
 
 const FADE_MS = 250;
 const BLACK_MS = 100;
@@ -91,12 +63,14 @@ export async function switchMode(ui: UI, mode: UiMode, how: Switch, request: unk
   if (!hasScreen(mode) && !(await waitForPlayProgram())) {
     return;
   }
-  const fades = how.chain ? !PLAIN_MODES.has(mode) : fadesBetween(ui.mode, mode);
+  const fades = how.chain ? mayFade(mode) : fadesBetween(ui.mode, mode);
   await behindFade(ui, fades, () => change(ui, mode, how, request));
 }
 
+const mayFade = (mode: UiMode): boolean => traitsOf(mode).fade !== undefined;
+
 const fadesBetween = (from: UiMode, to: UiMode): boolean =>
-  (FADE_MODES.has(from) || FADE_MODES.has(to)) && !PLAIN_MODES.has(from) && !PLAIN_MODES.has(to);
+  mayFade(from) && mayFade(to) && [from, to].some((mode) => traitsOf(mode).fade === "own");
 
 function change(ui: UI, mode: UiMode, { clear, chain }: Switch, request: unknown): void {
   if (ui.mode === mode) {
@@ -132,7 +106,7 @@ export async function revertMode(ui: UI): Promise<boolean> {
     return false;
   }
   let reverted = false;
-  await behindFade(ui, !PLAIN_MODES.has(ui.mode), () => {
+  await behindFade(ui, mayFade(ui.mode), () => {
     const covered = ui.modeChain.pop();
     if (covered === undefined) {
       return;
@@ -181,13 +155,11 @@ export function processInput(ui: UI, button: Button): boolean {
     : handler.processInput(button);
 }
 
-const INFO_MODES = new Set([UiMode.CONFIRM, UiMode.COMMAND, UiMode.FIGHT, UiMode.MESSAGE, UiMode.TARGET_SELECT]);
-
 export function processInfoButton(ui: UI, pressed: boolean): boolean {
   if (ui.overlayActive) {
     return false;
   }
-  globalScene.processInfoButton(pressed && INFO_MODES.has(ui.mode));
+  globalScene.processInfoButton(pressed && !!traitsOf(ui.mode).showsArenaFlyout);
   return true;
 }
 

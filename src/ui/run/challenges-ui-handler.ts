@@ -265,4 +265,4 @@ export class GameChallengesUiHandler extends UiHandler {
     this.#page.setVisible(false);
   }
 }
-registerScreen(MODE, () => new GameChallengesUiHandler(MODE));
+registerScreen(MODE, () => new GameChallengesUiHandler(MODE), { fade: "own" });

@@ -400,7 +400,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.#onChoice = null;
   }
 }
-registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT));
+registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT), {
+  fade: "shared",
+  menuButton: "covers",
+});
 
 declare module "../screens" {
   interface ScreenRequests {

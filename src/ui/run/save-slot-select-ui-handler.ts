@@ -346,7 +346,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
     this.#slots = [];
   }
 }
-registerScreen(UiMode.SAVE_SLOT, () => new SaveSlotSelectUiHandler(UiMode.SAVE_SLOT));
+registerScreen(UiMode.SAVE_SLOT, () => new SaveSlotSelectUiHandler(UiMode.SAVE_SLOT), { fade: "own" });
 
 declare module "../screens" {
   interface ScreenRequests {

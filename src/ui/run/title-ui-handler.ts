@@ -223,7 +223,7 @@ export class TitleUiHandler extends OptionSelectUiHandler<TitleRequest> {
     this.#stopPolling();
   }
 }
-registerScreen(UiMode.TITLE, () => new TitleUiHandler(UiMode.TITLE));
+registerScreen(UiMode.TITLE, () => new TitleUiHandler(UiMode.TITLE), { menuButton: "covers" });
 
 declare module "../screens" {
   interface ScreenRequests {

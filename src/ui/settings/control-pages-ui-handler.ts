@@ -101,5 +101,9 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
   }
 }
 
-registerScreen(UiMode.SETTINGS_GAMEPAD, () => new SettingsGamepadUiHandler(UiMode.SETTINGS_GAMEPAD));
-registerScreen(UiMode.SETTINGS_KEYBOARD, () => new SettingsKeyboardUiHandler(UiMode.SETTINGS_KEYBOARD));
+registerScreen(UiMode.SETTINGS_GAMEPAD, () => new SettingsGamepadUiHandler(UiMode.SETTINGS_GAMEPAD), {
+  uses: ["cycle"],
+});
+registerScreen(UiMode.SETTINGS_KEYBOARD, () => new SettingsKeyboardUiHandler(UiMode.SETTINGS_KEYBOARD), {
+  uses: ["cycle"],
+});

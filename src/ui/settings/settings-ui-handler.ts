@@ -30,6 +30,8 @@ export class SettingsAudioUiHandler extends AbstractSettingsUiHandler {
   }
 }
 
-registerScreen(UiMode.SETTINGS, () => new SettingsUiHandler(UiMode.SETTINGS));
-registerScreen(UiMode.SETTINGS_DISPLAY, () => new SettingsDisplayUiHandler(UiMode.SETTINGS_DISPLAY));
-registerScreen(UiMode.SETTINGS_AUDIO, () => new SettingsAudioUiHandler(UiMode.SETTINGS_AUDIO));
+registerScreen(UiMode.SETTINGS, () => new SettingsUiHandler(UiMode.SETTINGS), { uses: ["cycle"] });
+registerScreen(UiMode.SETTINGS_DISPLAY, () => new SettingsDisplayUiHandler(UiMode.SETTINGS_DISPLAY), {
+  uses: ["cycle"],
+});
+registerScreen(UiMode.SETTINGS_AUDIO, () => new SettingsAudioUiHandler(UiMode.SETTINGS_AUDIO), { uses: ["cycle"] });

@@ -188,4 +188,4 @@ export class EryouGuideUiHandler extends EryouScreen {
   }
 }
 
-registerScreen(UiMode.ERYOU_GUIDE, () => new EryouGuideUiHandler(UiMode.ERYOU_GUIDE));
+registerScreen(UiMode.ERYOU_GUIDE, () => new EryouGuideUiHandler(UiMode.ERYOU_GUIDE), { menuButton: "leaves" });

@@ -130,7 +130,9 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
   }
 }
 
-registerScreen(UiMode.ERYOU_TRAINING, () => new EryouTrainingUiHandler(UiMode.ERYOU_TRAINING));
+registerScreen(UiMode.ERYOU_TRAINING, () => new EryouTrainingUiHandler(UiMode.ERYOU_TRAINING), {
+  menuButton: "leaves",
+});
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

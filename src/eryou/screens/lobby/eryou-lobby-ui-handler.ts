@@ -376,7 +376,7 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
 const nextGroup = (group: number, step: number): number =>
   Phaser.Math.Wrap(group + step, 0, REVELATION_ATTR_GROUPS.length);
 
-registerScreen(UiMode.ERYOU_LOBBY, () => new EryouLobbyUiHandler(UiMode.ERYOU_LOBBY));
+registerScreen(UiMode.ERYOU_LOBBY, () => new EryouLobbyUiHandler(UiMode.ERYOU_LOBBY), { menuButton: "leaves" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

@@ -148,6 +148,7 @@ export class EryouRevelationFilterUiHandler extends EryouScreen<WayBack> {
 registerScreen(
   UiMode.ERYOU_REVELATION_FILTER,
   () => new EryouRevelationFilterUiHandler(UiMode.ERYOU_REVELATION_FILTER),
+  { uses: ["stats"], menuButton: "leaves" },
 );
 
 function cellsOf(dimension: RevelationDimension): Cell[] {

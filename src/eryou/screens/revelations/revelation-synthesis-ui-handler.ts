@@ -218,6 +218,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
 registerScreen(
   UiMode.ERYOU_REVELATION_SYNTHESIS,
   () => new EryouRevelationSynthesisUiHandler(UiMode.ERYOU_REVELATION_SYNTHESIS),
+  { menuButton: "leaves" },
 );
 
 /** A type's set is for its moves; a special one is named for what four cards do for the team. */

@@ -220,7 +220,9 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     drawSubStats(panel, 38, card, say("equip.noSubsYet"));
   }
 }
-registerScreen(UiMode.ERYOU_REVELATION, () => new EryouRevelationUiHandler(UiMode.ERYOU_REVELATION));
+registerScreen(UiMode.ERYOU_REVELATION, () => new EryouRevelationUiHandler(UiMode.ERYOU_REVELATION), {
+  menuButton: "leaves",
+});
 
 function bonusLines(bonus: RevelationBonus): [label: string, value: string][] {
   const percent = (fraction: number): string => `${(fraction * 100).toFixed(1)}%`;

@@ -236,6 +236,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 registerScreen(
   UiMode.ERYOU_REVELATION_UPGRADE,
   () => new EryouRevelationUpgradeUiHandler(UiMode.ERYOU_REVELATION_UPGRADE),
+  { menuButton: "leaves" },
 );
 
 declare module "../../../ui/screens" {

@@ -231,7 +231,7 @@ export class EryouRewardUiHandler extends EryouScreen<EryouRewardScreenConfig> {
   }
 }
 
-registerScreen(UiMode.ERYOU_REWARD, () => new EryouRewardUiHandler(UiMode.ERYOU_REWARD));
+registerScreen(UiMode.ERYOU_REWARD, () => new EryouRewardUiHandler(UiMode.ERYOU_REWARD), { menuButton: "leaves" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

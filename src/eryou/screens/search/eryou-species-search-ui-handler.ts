@@ -164,7 +164,9 @@ function toRow({ speciesId, name, state, restricted, iconKey, iconFrame }: Eryou
   return { label: `${fourDigits(speciesId)}  ${name}`, state, enabled: !restricted, icon };
 }
 
-registerScreen(UiMode.ERYOU_SEARCH, () => new EryouSpeciesSearchUiHandler(UiMode.ERYOU_SEARCH));
+registerScreen(UiMode.ERYOU_SEARCH, () => new EryouSpeciesSearchUiHandler(UiMode.ERYOU_SEARCH), {
+  menuButton: "leaves",
+});
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

@@ -250,7 +250,9 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     panel.text(LEFT, 167.5, say("hint"), { size: tiny });
   }
 }
-registerScreen(UiMode.ERYOU_HELD_SYNTHESIS, () => new EryouHeldSynthesisUiHandler(UiMode.ERYOU_HELD_SYNTHESIS));
+registerScreen(UiMode.ERYOU_HELD_SYNTHESIS, () => new EryouHeldSynthesisUiHandler(UiMode.ERYOU_HELD_SYNTHESIS), {
+  menuButton: "leaves",
+});
 
 function percentsOf({ upgradeChance, sameLevelChance }: SynthesisPlan): { up: number; same: number } {
   return { up: chancePercent(upgradeChance), same: chancePercent(sameLevelChance) };

@@ -220,7 +220,7 @@ export class EryouShopUiHandler extends CounterScreen {
     return this.#isArmed ? say("shelf.armed") : say("shelf.price", { price: groupDigits(price) });
   }
 }
-registerScreen(UiMode.ERYOU_SHOP, () => new EryouShopUiHandler(UiMode.ERYOU_SHOP));
+registerScreen(UiMode.ERYOU_SHOP, () => new EryouShopUiHandler(UiMode.ERYOU_SHOP), { uses: ["stats"] });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

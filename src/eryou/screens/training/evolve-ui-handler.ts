@@ -216,7 +216,7 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
     }
   }
 }
-registerScreen(UiMode.ERYOU_EVOLVE, () => new EryouEvolveUiHandler(UiMode.ERYOU_EVOLVE));
+registerScreen(UiMode.ERYOU_EVOLVE, () => new EryouEvolveUiHandler(UiMode.ERYOU_EVOLVE), { menuButton: "leaves" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

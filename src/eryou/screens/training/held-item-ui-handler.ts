@@ -235,7 +235,9 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     }
   }
 }
-registerScreen(UiMode.ERYOU_HELD_ITEM, () => new EryouHeldItemUiHandler(UiMode.ERYOU_HELD_ITEM));
+registerScreen(UiMode.ERYOU_HELD_ITEM, () => new EryouHeldItemUiHandler(UiMode.ERYOU_HELD_ITEM), {
+  menuButton: "leaves",
+});
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

@@ -206,7 +206,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     drawNeeds(panel, 40, [...needs, { label: "PT", have: ownPt(), need: pt }], needs.length > 2 ? 2 : 1);
   }
 }
-registerScreen(UiMode.ERYOU_LEVELUP, () => new EryouLevelUpUiHandler(UiMode.ERYOU_LEVELUP));
+registerScreen(UiMode.ERYOU_LEVELUP, () => new EryouLevelUpUiHandler(UiMode.ERYOU_LEVELUP), { menuButton: "leaves" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

@@ -91,7 +91,9 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
     drawNeeds(this.panel, 79, needs, needs.length);
   }
 }
-registerScreen(UiMode.ERYOU_SYNTHESIS, () => new EryouSynthesisUiHandler(UiMode.ERYOU_SYNTHESIS));
+registerScreen(UiMode.ERYOU_SYNTHESIS, () => new EryouSynthesisUiHandler(UiMode.ERYOU_SYNTHESIS), {
+  menuButton: "leaves",
+});
 
 function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<Row, "run"> {
   const enabled = steps.some(({ canSynthesize }) => canSynthesize);

@@ -140,7 +140,7 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
     this.#container.setVisible(false);
   }
 }
-registerScreen(UiMode.PT_SOUDACHE_START, () => new PtSoudacheStartUiHandler(UiMode.PT_SOUDACHE_START));
+registerScreen(UiMode.PT_SOUDACHE_START, () => new PtSoudacheStartUiHandler(UiMode.PT_SOUDACHE_START), { fade: "own" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {

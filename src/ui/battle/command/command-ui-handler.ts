@@ -224,7 +224,12 @@ export class CommandUiHandler extends TurnScreen {
     globalScene.events.off("talentAcquired", this.onTalentAcquired, this);
   }
 }
-registerScreen(UiMode.COMMAND, () => new CommandUiHandler(UiMode.COMMAND));
+registerScreen(UiMode.COMMAND, () => new CommandUiHandler(UiMode.COMMAND), {
+  fade: "shared",
+  leavesBattleInView: true,
+  menuButton: "covers",
+  showsArenaFlyout: true,
+});
 
 /** While a side's status is open the buttons are its own. Answers whether this was one of them. */
 function steerStatusPanel(button: Button): boolean {

@@ -557,7 +557,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.#iconAnimHandler.destroy();
   }
 }
-registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY));
+registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY), { fade: "own" });
 
 function offerStep(zone: Phaser.GameObjects.Zone, step: 1 | -1): void {
   onTap(zone, UiMode.PARTY, () => globalScene.ui.processInput(step < 0 ? Button.LEFT : Button.RIGHT));

@@ -106,4 +106,4 @@ export class BallUiHandler extends UiHandler {
     this.#arrow = null;
   }
 }
-registerScreen(UiMode.BALL, () => new BallUiHandler(UiMode.BALL));
+registerScreen(UiMode.BALL, () => new BallUiHandler(UiMode.BALL), { fade: "shared", leavesBattleInView: true });

@@ -266,7 +266,11 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     this.#arrow = null;
   }
 }
-registerScreen(UiMode.FIGHT, () => new FightUiHandler(UiMode.FIGHT));
+registerScreen(UiMode.FIGHT, () => new FightUiHandler(UiMode.FIGHT), {
+  fade: "shared",
+  leavesBattleInView: true,
+  showsArenaFlyout: true,
+});
 
 function getPpStyle(share: number): TextStyle {
   if (share > 0.5) {

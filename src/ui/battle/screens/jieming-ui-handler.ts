@@ -209,7 +209,7 @@ export class JiemingUiHandler extends UiHandler<TurnRequest> {
     box.text.setFontSize(box.originalMessageFontSize).setMaxLines(2).setY(0);
   }
 }
-registerScreen(UiMode.JIEMING, () => new JiemingUiHandler(UiMode.JIEMING));
+registerScreen(UiMode.JIEMING, () => new JiemingUiHandler(UiMode.JIEMING), { leavesBattleInView: true });
 
 declare module "../../screens" {
   interface ScreenRequests {

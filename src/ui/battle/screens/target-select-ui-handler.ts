@@ -212,7 +212,11 @@ export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
     this.#eraseCursor();
   }
 }
-registerScreen(UiMode.TARGET_SELECT, () => new TargetSelectUiHandler(UiMode.TARGET_SELECT));
+registerScreen(UiMode.TARGET_SELECT, () => new TargetSelectUiHandler(UiMode.TARGET_SELECT), {
+  fade: "shared",
+  leavesBattleInView: true,
+  showsArenaFlyout: true,
+});
 
 /** With what it holds. */
 function fade(critter: Critter, alpha: number): void {

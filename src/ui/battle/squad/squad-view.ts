@@ -1,24 +1,17 @@
-import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { perRun } from "../../../core/per-run";
 import type { GameMode } from "../../../run/game-mode";
+import { traitsOf } from "../../screens";
 
 // When a squad's display shows, and what the player has opened in it.
 
 export const usesSquadHud = (gameMode: GameMode | undefined): boolean => !!gameMode?.hasSquadHud;
 
-const BATTLE_SCREENS = new Set([
-  UiMode.MESSAGE,
-  UiMode.COMMAND,
-  UiMode.FIGHT,
-  UiMode.TARGET_SELECT,
-  UiMode.BALL,
-  UiMode.JIEMING,
-]);
-
 /** Somebody stands on the field, and no screen covers it. */
 export function isBattleInView(): boolean {
-  return BATTLE_SCREENS.has(globalScene.ui.mode) && globalScene.getField().some((critter) => critter?.isOnField());
+  return (
+    !!traitsOf(globalScene.ui.mode).leavesBattleInView && globalScene.getField().some((critter) => critter?.isOnField())
+  );
 }
 
 export type SquadSide = "player" | "enemy";

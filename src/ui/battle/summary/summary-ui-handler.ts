@@ -431,7 +431,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.getUi().hideTooltip();
   }
 }
-registerScreen(UiMode.SUMMARY, () => new SummaryUiHandler(UiMode.SUMMARY));
+registerScreen(UiMode.SUMMARY, () => new SummaryUiHandler(UiMode.SUMMARY), { fade: "own" });
 
 declare module "../../screens" {
   interface ScreenRequests {

@@ -204,7 +204,10 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     this.#view.description.write("");
   }
 }
-registerScreen(UiMode.PT_CONSTELLATION, () => new PtConstellationUiHandler(UiMode.PT_CONSTELLATION));
+registerScreen(UiMode.PT_CONSTELLATION, () => new PtConstellationUiHandler(UiMode.PT_CONSTELLATION), {
+  uses: ["cycle", "speed"],
+  menuButton: "leaves",
+});
 
 function go(page: Page, step: Page["step"]): true {
   Object.assign(page, { step, top: undefined, message: "" });

@@ -152,4 +152,4 @@ export class RunHistoryUiHandler extends UiHandler {
     this.#container.setVisible(false);
   }
 }
-registerScreen(UiMode.RUN_HISTORY, () => new RunHistoryUiHandler(UiMode.RUN_HISTORY));
+registerScreen(UiMode.RUN_HISTORY, () => new RunHistoryUiHandler(UiMode.RUN_HISTORY), { fade: "own" });

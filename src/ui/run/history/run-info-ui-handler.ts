@@ -148,7 +148,7 @@ export class RunInfoUiHandler extends UiHandler<RunInfoRequest> {
     this.#container.setVisible(false);
   }
 }
-registerScreen(UiMode.RUN_INFO, () => new RunInfoUiHandler(UiMode.RUN_INFO));
+registerScreen(UiMode.RUN_INFO, () => new RunInfoUiHandler(UiMode.RUN_INFO), { uses: ["cycle"] });
 
 declare module "../../screens" {
   interface ScreenRequests {

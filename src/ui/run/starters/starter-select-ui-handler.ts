@@ -406,7 +406,11 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     );
   }
 }
-registerScreen(UiMode.STARTER_SELECT, () => new StarterSelectUiHandler(UiMode.STARTER_SELECT));
+registerScreen(UiMode.STARTER_SELECT, () => new StarterSelectUiHandler(UiMode.STARTER_SELECT), {
+  fade: "own",
+  uses: ["cycle", "stats"],
+  menuButton: "submits",
+});
 
 declare module "../../screens" {
   interface ScreenRequests {

@@ -224,4 +224,4 @@ export class BestiaryUiHandler extends BoxedMessageUiHandler {
     }
   }
 }
-registerScreen(MODE, () => new BestiaryUiHandler(MODE));
+registerScreen(MODE, () => new BestiaryUiHandler(MODE), { fade: "own", uses: ["cycle", "stats"] });

@@ -284,7 +284,11 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler<BestiaryPageReq
     this.#showsBack = false;
   }
 }
-registerScreen(MODE, () => new BestiaryPageUiHandler(MODE));
+registerScreen(MODE, () => new BestiaryPageUiHandler(MODE), {
+  fade: "own",
+  uses: ["cycle", "stats"],
+  menuButton: "submits",
+});
 
 declare module "../../../screens" {
   interface ScreenRequests {
