@@ -24,7 +24,8 @@ let building;
 async function refresh() {
   const newest = Math.max(...(await Promise.all(sources.map(lastChange))));
   if (newest > built) {
-    building ??= build({ root, logLevel: "warn", build: { outDir, emptyOutDir: true, reportCompressedSize: false } })
+    // Older files stay: a page that was opened before still asks for its own.
+    building ??= build({ root, logLevel: "warn", build: { outDir, emptyOutDir: false, reportCompressedSize: false } })
       .then(() => (built = newest))
       .finally(() => (building = undefined));
     await building;

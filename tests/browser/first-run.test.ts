@@ -45,7 +45,8 @@ function decide(mode: string | undefined, last: string | undefined, sight: Sight
     case "PARTY":
       return cursor === firstInReserve ? "KeyZ" : "ArrowDown";
     case "CONFIRM":
-      return last === "MODIFIER_SELECT" || last === "SUMMARY" ? "KeyZ" : "KeyX";
+      // No item is wanted, and no new move.
+      return last !== "MODIFIER_SELECT" && last !== "SUMMARY" ? "KeyX" : cursor === 0 ? "KeyZ" : "ArrowUp";
     case "MODIFIER_SELECT":
     case "SUMMARY":
       return "KeyX";

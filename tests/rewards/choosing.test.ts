@@ -93,7 +93,8 @@ async function read(): Promise<void> {
 async function answer(isYes: boolean): Promise<void> {
   await read();
   expect(scene.ui.getMode()).toBe(UiMode.CONFIRM);
-  standing.press(...(isYes ? [ACTION] : [DOWN, ACTION]));
+  scene.ui.setCursor(isYes ? 0 : 1);
+  standing.press(ACTION);
   await standing.wait(100);
 }
 

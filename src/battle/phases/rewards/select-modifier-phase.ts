@@ -167,7 +167,7 @@ export class SelectModifierPhase extends BattlePhase {
     };
     ui.showText(t("battle:skipItemQuestion"), {
       delay: 0,
-      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes: skip, no: stay }),
+      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes: skip, no: stay, startsOnNo: true }),
     });
   }
 

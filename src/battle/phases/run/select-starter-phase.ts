@@ -4,6 +4,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import { Overrides } from "../../../core/overrides";
 import { Phase, phases } from "../../../core/phase";
 import { getCritterSpecies } from "../../../data/species/all-species";
@@ -85,6 +86,7 @@ export class SelectStarterPhase extends Phase {
     overrideModifiers();
     overrideHeldItems(party[0]!);
     tell("partyFormed", { party });
+    globalScene.ui.showText(t("menu:loading"), { delay: 0 });
     this.endAfter(Promise.all(loading).then(setOut));
   }
 }
