@@ -1,7 +1,7 @@
 export const ERR_GENERIC = "There was an error";
 
 /** Older answers may have been overtaken. */
-const FRESH_MS = 5000;
+const FRESH_MS = 30_000;
 
 /** Answers that were asked for before anybody needed them, by address and token. Each is good for one use. */
 const askedAhead = new Map<string, { at: number; answer: Promise<Response> }>();
