@@ -40,12 +40,17 @@ function findPlainText(key: string): string | undefined {
 /** Behind an ㄹ "으로" is "로", as it is behind a vowel: "불로". The package doesn't know that. */
 class KoreanParticles extends KoreanPostpositionProcessor {
   override process(text: string): string {
-    const endsInRieul = (letter: string): boolean => (letter.charCodeAt(0) - 0xac00) % 28 === 8;
     return super.process(
-      text.replace(/(?<=([가-힣]))\[\[으로\]\]/g, (all, letter: string) => (endsInRieul(letter) ? "로" : all)),
+      text.replace(/([가-힣])\[\[으로\]\]/g, (all, syllable: string) =>
+        endsInRieul(syllable) ? `${syllable}로` : all,
+      ),
     );
   }
 }
+
+/** Syllables are sorted by their last sound: none, then 27 consonants, of which ㄹ is the eighth. */
+const endsInRieul = (syllable: string): boolean => (syllable.charCodeAt(0) - "가".charCodeAt(0)) % 28 === 8;
+
 const koreanParticles = new KoreanParticles();
 
 let initialized = false;

@@ -10,7 +10,7 @@ const GOOD_ENDS = [/[，。、！？；」』”…]\|/, /[ぁ-ん]\|[「『（�
 const HAS_WIDE = new RegExp(`[${WIDE}]`);
 
 /** What stays together: a wide letter or a word, with the signs that may not end or begin a line. */
-const PIECE = new RegExp(`[${OPENING}]*(?:[${WIDE}]|[^${WIDE}${OPENING} ]+|$)[${CLOSING}]* *|.`, "gu");
+const PIECE = new RegExp(`[${OPENING}]*(?:[${WIDE}]|[^${WIDE}${OPENING} ]+)[${CLOSING}]* *|.`, "gu");
 
 /** Breaks a text at that width. Any language may hold wide letters, if only in a name. */
 export function wrapText(content: string, text: Phaser.GameObjects.Text, width: number): string {
