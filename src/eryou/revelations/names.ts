@@ -1,6 +1,7 @@
 import { CritterType } from "../../core/enums/creature";
 import { RevelationRarity, type RevelationSlot } from "../../core/enums/eryou";
 import { t } from "../../core/text/i18n";
+import { writePercent } from "../../core/text/numbers";
 import {
   isSpaceRevelationCard,
   type RevelationCard,
@@ -48,8 +49,11 @@ export function revelationDisplayName(card: RevelationCard): string {
 }
 
 export function revelationSubLabel({ k, v }: Pick<RevelationSubStat, "k" | "v">): string {
-  return `${revelationStatLabel(k)} +${isRevelationPctStat(k) ? `${v.toFixed(1)}%` : Math.round(v)}`;
+  return `${revelationStatLabel(k)} +${revelationStatFigure(k, v)}`;
 }
+
+export const revelationStatFigure = (key: RevelationStatKey, value: number): string =>
+  isRevelationPctStat(key) ? writePercent(value / 100, 1) : `${Math.round(value)}`;
 
 /** One line with its name, its level and its main stat. */
 export function revelationCardLabel(card: RevelationCard): string {

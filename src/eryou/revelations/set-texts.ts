@@ -1,12 +1,10 @@
 import type { CritterType } from "../../core/enums/creature";
 import type { RevelationSpecialSet } from "../../core/enums/eryou";
 import { t } from "../../core/text/i18n";
+import { writePercent } from "../../core/text/numbers";
 import { typeNameOf } from "../roster/costs";
 import { revelationSetKeyName, revelationSpaceCardName } from "./names";
 import { type RevelationSetBonus, SPECIAL_SET_RULES } from "./set-bonuses";
-
-/** 0.05 is "5%". */
-export const formatFraction = (fraction: number): string => `${Math.round(fraction * 1000) / 10}%`;
 
 export const revelationSetBonusName = ({ special, attr }: RevelationSetBonus): string =>
   revelationSetKeyName(special ?? attr);
@@ -22,7 +20,7 @@ export function revelationSetBonusSummary(entry: RevelationSetBonus): string {
     const describe = pieces === 4 ? revelationSpecialSetTeamBonusShort : revelationSpecialSetSelfBonusShort;
     return t("eryou/revelations:bonus.specialSummary", { name, pieces, effect: describe(special) });
   }
-  const words = { type: revelationAttrTypeName(attr), value: formatFraction(value) };
+  const words = { type: revelationAttrTypeName(attr), value: writePercent(value) };
   const effect = t(`eryou/revelations:bonus.wearerShort.${kind}`, words);
   return t("eryou/revelations:bonus.typeSummary", { name, pieces, effect });
 }
@@ -51,7 +49,7 @@ export function revelationSpecialSetHint(set: RevelationSpecialSet): string {
 
 function effectText(set: RevelationSpecialSet, whom: "wearer" | "team", wording: "" | "Short" | "Name" = ""): string {
   const [effect, value] = SPECIAL_SET_RULES[set][whom];
-  return t(`eryou/revelations:bonus.${whom}${wording}.${effect}`, { value: formatFraction(value) });
+  return t(`eryou/revelations:bonus.${whom}${wording}.${effect}`, { value: writePercent(value) });
 }
 
 function namesOf(set: RevelationSpecialSet): { kind: string; name: string } {

@@ -3,6 +3,7 @@ import { Gender } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
+import { writeDecimals } from "../../core/text/numbers";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { attachTag } from "../../field/critter/tags";
@@ -92,7 +93,7 @@ export const getGrowths = (critter: Critter): number => love(critter).statStacks
 export const getGrowthsThisWave = (critter: Critter): number => thisWave(critter).growths;
 
 /** In percent. */
-export const formatGrowth = (stacks: number): string => (stacks * statBoostPerTrigger).toFixed(1);
+export const formatGrowth = (stacks: number): string => writeDecimals(stacks * statBoostPerTrigger, 1);
 
 export function getYijianQingyuanStatMultiplier(critter: Critter): number {
   return isYijianQingyuanActiveFor(critter) ? 1 + (statBoostPerTrigger / 100) * love(critter).statStacks : 1;

@@ -1,6 +1,7 @@
 import { EryouDungeonKind, type EryouMaterialRarity, type RevelationRarity } from "../../../core/enums/eryou";
 import { wholeWithin } from "../../../core/records/stored-values";
 import { t } from "../../../core/text/i18n";
+import { writePercent } from "../../../core/text/numbers";
 import {
   ABYSS_BUFF_KINDS,
   abyssAttackBuffMultiplier,
@@ -27,7 +28,6 @@ import {
 } from "../../dungeons/reward-tables";
 import { atDifficulty, dungeonWaveCount, dungeonWaveTable, getDungeonEnemyHpMult } from "../../dungeons/waves";
 import { revelationRarityName } from "../../revelations/names";
-import { formatFraction as percent } from "../../revelations/set-texts";
 import { eryouHeldTierKeys } from "../../rewards/held-pools";
 import { materialRarityName } from "../../roster/materials";
 import type { EryouData } from "../../save/eryou-data";
@@ -96,7 +96,7 @@ function previewMaterials(difficulty: number, type: string): DungeonRewardPrevie
   const { materials, genes } = atDifficulty(materialDungeonRewards, difficulty);
   const rows = materials.flatMap((drop, rarity: EryouMaterialRarity) => {
     const label = say("material", { type, rarity: materialRarityName(rarity) });
-    const chance = drop?.chance ? percent(drop.chance) : undefined;
+    const chance = drop?.chance ? writePercent(drop.chance) : undefined;
     return drop ? { label, amount: range(drop.range), chance, grade: rarity } : [];
   });
   return [...rows, { label: say("gene", { type }), amount: range(genes) }];
@@ -110,7 +110,7 @@ function previewHeldItems(difficulty: number): DungeonRewardPreviewRow[] {
       label: say(`heldItems.${tier}`),
       // That one stands for two tiers of items.
       amount: tier === "master" ? say("perTier", { draws }) : `×${draws}`,
-      chance: chance < 1 ? say("perItem", { chance: percent(chance) }) : undefined,
+      chance: chance < 1 ? say("perItem", { chance: writePercent(chance) }) : undefined,
     };
     return draws > 0 && chance > 0 ? row : [];
   });
@@ -125,7 +125,7 @@ function previewCards(
   const total = weights.reduce((sum, weight) => sum + weight);
   const shares = weights.flatMap((weight, rarity: RevelationRarity) => {
     const label = say("card", { rarity: revelationRarityName(rarity) });
-    return weight > 0 ? { label, amount: percent(weight / total), grade: rarity } : [];
+    return weight > 0 ? { label, amount: writePercent(weight / total), grade: rarity } : [];
   });
   return [{ label: say(`cards.${kind}`, { sets: sets || say("anySet") }), amount: range(count) }, ...shares];
 }
@@ -162,7 +162,7 @@ export function describeWaveLevels(levels: readonly number[]): string {
 
 export function abyssRepeatDropText(floor: number): string {
   const average = abyssRepeatStoneTable[wholeWithin(floor, 1, abyssFloorCount) - 1];
-  const values = { sure: Math.floor(average), chance: percent(average % 1) };
+  const values = { sure: Math.floor(average), chance: writePercent(average % 1) };
   return say(average < 1 ? "repeat.maybe" : average % 1 ? "repeat.more" : "repeat.sure", values);
 }
 

@@ -15,11 +15,11 @@ import {
   revelationCardLabel,
   revelationRarityName,
   revelationSlotName,
+  revelationStatFigure,
   revelationStatLabel,
   revelationSubLabel,
 } from "../../revelations/names";
 import { revelationSpecialSetHint, revelationSpecialSetShortHint } from "../../revelations/set-texts";
-import { isRevelationPctStat, type RevelationStatKey } from "../../revelations/stats";
 import { addRevelationCardIcon } from "../kit/icons";
 import type { EryouPanel } from "../kit/panel";
 import { EryouTextSize, goldIf, revelationRarityStyle, WIDE_GAP } from "../kit/text";
@@ -35,9 +35,6 @@ export const CARD_TEXT_WIDTH = 112;
 
 export const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/cards:${key}`, values);
 
-export const statText = (key: RevelationStatKey, value: number): string =>
-  isRevelationPctStat(key) ? `${value.toFixed(1)}%` : `${value}`;
-
 /** What a text may say of the card. */
 export function wordsOf(card: RevelationCard): Record<string, string | number> {
   return {
@@ -46,8 +43,8 @@ export function wordsOf(card: RevelationCard): Record<string, string | number> {
     level: card.level,
     cap: revelationMaxLevelOf(card),
     stat: revelationStatLabel(card.main),
-    value: statText(card.main, revelationMainStatValue(card)),
-    max: statText(card.main, revelationMainStatMax(card)),
+    value: revelationStatFigure(card.main, revelationMainStatValue(card)),
+    max: revelationStatFigure(card.main, revelationMainStatMax(card)),
     special: card.set ? say("card.special", { hint: revelationSpecialSetShortHint(card.set) }) : "",
     subs: card.subs.map(revelationSubLabel).join(WIDE_GAP),
     subCount: card.subs.length,

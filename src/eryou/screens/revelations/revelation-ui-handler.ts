@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import type { PermanentStat } from "../../../core/rules/stats";
 import { levelText } from "../../../core/text/labelled";
+import { writePercent } from "../../../core/text/numbers";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { registerScreen } from "../../../ui/screens";
 import { type RevelationBonus, revelationBonusOf, revelationRaiseOf } from "../../revelations/bonus";
@@ -225,7 +226,7 @@ registerScreen(UiMode.ERYOU_REVELATION, () => new EryouRevelationUiHandler(UiMod
 });
 
 function bonusLines(bonus: RevelationBonus): [label: string, value: string][] {
-  const percent = (fraction: number): string => `${(fraction * 100).toFixed(1)}%`;
+  const percent = (fraction: number): string => writePercent(fraction, 1);
   const raise = (stat: PermanentStat): string => {
     const [fraction, points] = revelationRaiseOf(bonus, stat);
     return say("equip.raise", { points, percent: percent(fraction) });

@@ -12,11 +12,11 @@ import {
   revelationDisplayName,
   revelationRarityName,
   revelationSlotName,
+  revelationStatFigure,
   revelationStatLabel,
   revelationSubLabel,
 } from "../../revelations/names";
 import { revelationSpecialSetHint } from "../../revelations/set-texts";
-import { isRevelationPctStat } from "../../revelations/stats";
 import type { EryouRewardItem } from "../../rewards/items";
 import { typeNameOf } from "../../roster/costs";
 import { materialRarityName } from "../../roster/materials";
@@ -47,7 +47,6 @@ export function addLineIcon(x: number, y: number, line: EryouRewardItem): Phaser
 }
 
 export function cardDetailText(card: RevelationCard): string {
-  const format = (value: number): string => (isRevelationPctStat(card.main) ? `${value.toFixed(1)}%` : `${value}`);
   const heading = say("card.heading", {
     name: revelationDisplayName(card),
     rarity: revelationRarityName(card.rarity),
@@ -57,8 +56,8 @@ export function cardDetailText(card: RevelationCard): string {
   });
   const main = say("card.main", {
     stat: revelationStatLabel(card.main),
-    value: format(revelationMainStatValue(card)),
-    top: format(revelationMainStatMax(card)),
+    value: revelationStatFigure(card.main, revelationMainStatValue(card)),
+    top: revelationStatFigure(card.main, revelationMainStatMax(card)),
   });
   if (isSpaceRevelationCard(card)) {
     return [heading, main, say("card.spaceSubs"), say("card.spaceUse")].join("\n");

@@ -4,11 +4,11 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { BATTLE_STATS, getStatKey } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import { levelText } from "../../../core/text/labelled";
+import { writeDecimals, writePercent } from "../../../core/text/numbers";
 import { getEryouRevelationBonus } from "../../../eryou/battle/card-effects";
 import { getEryouTeamSetEffect } from "../../../eryou/battle/team-effects";
 import type { RevelationSetBonus } from "../../../eryou/revelations/set-bonuses";
 import {
-  formatFraction,
   revelationAttrTypeName,
   revelationSetBonusName,
   revelationSetBonusSummary,
@@ -86,7 +86,7 @@ function stagesOf(critter: Critter): string {
   return changed.join("  ") || hudText("panel.noStages");
 }
 
-const percent = (fraction: number, decimals = 1): string => (fraction * 100).toFixed(decimals);
+const percent = (fraction: number, decimals = 1): string => writeDecimals(fraction * 100, decimals);
 
 function revelationLines(critter: Critter): string[] {
   const bonus = getEryouRevelationBonus(critter);
@@ -114,9 +114,7 @@ function describeSet(set: RevelationSetBonus, all: RevelationSetBonus[]): string
     return [hudText("panel.specialSet", { name, effect: revelationSpecialSetSelfBonusShort(special) })];
   }
   if (!special && kind === "atk") {
-    return [
-      hudText("panel.typeSet", { name, pieces, type: revelationAttrTypeName(attr), value: formatFraction(value) }),
-    ];
+    return [hudText("panel.typeSet", { name, pieces, type: revelationAttrTypeName(attr), value: writePercent(value) })];
   }
   return special && all.some((other) => other.special === special && other.pieces === 4)
     ? []
