@@ -66,7 +66,7 @@ export interface AbyssLevelInfo extends Pick<AbyssFloorConfig, "firstClearStones
 
 const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/previews:${key}`, values);
 
-const range = ([min, max]: CountRange): string => (min === max ? `×${min}` : `×${min}~${max}`);
+const range = ([least, most]: CountRange): string => `×${least === most ? least : say("range", { least, most })}`;
 
 /** `prefix` names what the dungeon is entered for: a type, or a group's sets. */
 export function dungeonRewardPreview(
@@ -82,8 +82,11 @@ export function dungeonRewardPreview(
       return rewards.map(([name, count]) => ({ label: t(`eryou/runs:rewards.${name}`), amount: `×${count}` }));
     }
     case EryouDungeonKind.PT: {
-      const at = (factor: number): number => Math.round(atDifficulty(ptDungeonRewards, difficulty) * factor);
-      return [{ label: "PT", amount: `${at(1 - ptDungeonRewardSpread)}~${at(1 + ptDungeonRewardSpread)}` }];
+      const average = atDifficulty(ptDungeonRewards, difficulty);
+      const [least, most] = [1 - ptDungeonRewardSpread, 1 + ptDungeonRewardSpread].map((factor) =>
+        Math.round(average * factor),
+      );
+      return [{ label: "PT", amount: say("range", { least, most }) }];
     }
     case EryouDungeonKind.HELD_ITEM:
       return previewHeldItems(difficulty);
