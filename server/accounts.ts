@@ -41,15 +41,21 @@ interface Session {
   until: number;
 }
 
+/** Runs a task when all before it are done. */
+export type InTurn = <T>(task: () => Promise<T>) => Promise<T>;
+
+/** To be called in turn, but for `register` and `signIn`: these take turns themselves, since a password takes long to check. */
 export class Accounts {
   readonly #folder: string;
+  readonly #inTurn: InTurn;
   readonly #passwordCost: number;
   readonly #linkCodes = new Map<string, { account: string; until: number }>();
   /** By name, what the disk had no room for. It ends with the server. */
   readonly #unwritten = new Map<string, object>();
 
-  constructor(folder: string, passwordCost: number) {
+  constructor(folder: string, inTurn: InTurn, passwordCost: number) {
     this.#folder = folder;
+    this.#inTurn = inTurn;
     this.#passwordCost = passwordCost;
   }
 
@@ -60,22 +66,30 @@ export class Accounts {
     if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_PASSWORD) {
       throw new Refusal(`invalid password: it takes at least ${SHORTEST_PASSWORD} characters`);
     }
-    if (await this.find(username)) {
-      throw new Refusal("failed to add account record: the name is taken");
-    }
-    await this.#create(username, await hashPassword(password, this.#passwordCost));
+    const hash = await hashPassword(password, this.#passwordCost);
+    await this.#inTurn(async () => {
+      if (await this.find(username)) {
+        throw new Refusal("failed to add account record: the name is taken");
+      }
+      await this.#create(username, hash);
+    });
   }
 
   /** Gives the token of a new session. */
   async signIn(username: string, password: string): Promise<string> {
-    const account = await this.find(username);
-    if (!account) {
-      throw new Refusal("account doesn't exist", 401);
-    }
-    if (account.password ? !(await matches(password, account.password)) : password !== "") {
-      throw new Refusal("password doesn't match", 401);
-    }
-    return this.openSession(account);
+    const before = await this.#inTurn(() => this.find(username));
+    const isRight = before?.password ? await matches(password, before.password) : password === "";
+    return this.#inTurn(async () => {
+      // Meanwhile it may have got another password, or be gone.
+      const account = await this.find(username);
+      if (!account) {
+        throw new Refusal("account doesn't exist", 401);
+      }
+      if (!isRight || account.password?.hash !== before?.password?.hash) {
+        throw new Refusal("password doesn't match", 401);
+      }
+      return this.openSession(account);
+    });
   }
 
   /**

@@ -8,6 +8,8 @@ import type { SaveStore } from "./saves.ts";
 export type Answer = string | object | number | boolean | void;
 
 interface Routes {
+  /** They take turns themselves. All others are to be called in turn. */
+  newcomer: Record<string, (call: Call) => Promise<Answer>>;
   anyone: Record<string, (call: Call) => Answer | Promise<Answer>>;
   player: Record<string, (call: Call, account: Account) => Answer | Promise<Answer>>;
   admin: Record<string, (call: Call) => Answer | Promise<Answer>>;
@@ -29,11 +31,14 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
   }
 
   return {
-    anyone: {
+    newcomer: {
       "POST /account/register": ({ form }) => accounts.register(form.username ?? "", form.password ?? ""),
       "POST /account/login": async ({ form }) => ({
         token: await accounts.signIn(form.username ?? "", form.password ?? ""),
       }),
+    },
+
+    anyone: {
       "GET /game/titlestats": async () => ({ playerCount: 1, battleCount: await saves.countBattles() }),
       "GET /daily/seed": () =>
         createHash("sha256").update(new Date().toISOString().slice(0, 10)).digest("base64").slice(0, 24),

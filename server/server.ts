@@ -24,7 +24,7 @@ export class LocalServer {
 
   constructor(folder: string, signInProviders = providers, passwordCost = PASSWORD_COST) {
     this.#providers = signInProviders;
-    this.#accounts = new Accounts(folder, passwordCost);
+    this.#accounts = new Accounts(folder, (task) => this.#inTurn(task), passwordCost);
     this.#last = Promise.all([removeParts(folder), this.#accounts.dropOldSessions()]).catch((error: unknown) =>
       console.warn("[server] Old files stay:", error),
     );
@@ -112,7 +112,10 @@ export class LocalServer {
       request,
       await readBody(request, request.headers.authorization ? LARGEST_SAVE : LARGEST_FORM),
     );
-    const { anyone, player, admin } = this.#routes;
+    const { newcomer, anyone, player, admin } = this.#routes;
+    if (Object.hasOwn(newcomer, call.name)) {
+      return newcomer[call.name]!(call);
+    }
     return this.#inTurn(async () => {
       if (Object.hasOwn(anyone, call.name)) {
         return anyone[call.name]!(call);

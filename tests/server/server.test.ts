@@ -1,10 +1,11 @@
-import { randomUUID } from "node:crypto";
+import crypto, { randomUUID } from "node:crypto";
 import { mkdir, mkdtemp, readdir, readFile, rename, rm, truncate, utimes, writeFile } from "node:fs/promises";
 import { createServer, request, type Server } from "node:http";
+import { syncBuiltinESMExports } from "node:module";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { basename, join } from "node:path";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { LocalServer } from "../../server/server";
 
 const provider = { clientId: "game", clientSecret: "secret", tokenAddress: "", userAddress: "", idField: "id" };
@@ -40,6 +41,8 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  vi.restoreAllMocks();
+  syncBuiltinESMExports();
   http.closeAllConnections();
   http.close();
   await rm(folder, { recursive: true });
@@ -181,6 +184,53 @@ test("only the right password signs in, and the files hold neither it nor a toke
   expect((await page.ask("/account/info")).status).toBe(401);
   expect(await visit()).toBeUndefined();
 });
+
+/** From now on passwords are checked when the answer is called, and not before. */
+function holdChecks(): () => void {
+  const { scrypt } = crypto;
+  const held: (() => void)[] = [];
+  const spy = vi.spyOn(crypto, "scrypt").mockImplementation((...check) => void held.push(() => scrypt(...check)));
+  syncBuiltinESMExports();
+  return () => {
+    spy.mockImplementation(scrypt);
+    held.forEach((check) => check());
+  };
+}
+
+test("while somebody guesses at a password all others save and sign in, and too many guesses are turned away", async () => {
+  const page = await Page.ofNewPlayer();
+  await Page.ofNewPlayer("Wimble");
+  const checkAll = holdChecks();
+  const guess = async (password: string): Promise<number> => {
+    const body = `username=Wimble&password=${password}`;
+    return (await new Page().ask("/account/login", { method: "POST", body })).status;
+  };
+  const same = Array.from({ length: 100 }, () => guess("same"));
+  await vi.waitFor(() => expect(crypto.scrypt).toHaveBeenCalled());
+  const others = Array.from({ length: 100 }, (_, i) => guess(`other${i}`));
+  expect(await Promise.race(others)).toBe(503);
+  expect(await page.post("/savedata/system/update", { wave: 1 })).toBe("");
+  const later = new Page("later").signIn("Ebbin");
+  checkAll();
+  expect(JSON.parse(await (await later).get("/savedata/system/get"))).toEqual({ wave: 1 });
+  expect(new Set(await Promise.all(same))).toEqual(new Set([401]));
+  expect(new Set(await Promise.all(others))).toEqual(new Set([401, 503]));
+});
+
+test.each(["changed", "deleted"])(
+  "a password opens nothing when its account is %s while it is checked",
+  async (change) => {
+    await Page.ofNewPlayer();
+    const file = await firstFile("accounts");
+    const account = JSON.parse(await readFile(file, "utf8"));
+    const checkAll = holdChecks();
+    const login = new Page().form("/account/login", { username: "Ebbin", password: "secret words" });
+    await vi.waitFor(() => expect(crypto.scrypt).toHaveBeenCalled());
+    await (change === "deleted" ? rm(file) : writeFile(file, JSON.stringify({ ...account, password: undefined })));
+    checkAll();
+    expect(await login).toMatch(change === "deleted" ? /^account doesn't exist/ : /^password doesn't match/);
+  },
+);
 
 test("whoever only looks disturbs nobody, and may play on from what is saved until somebody else has", async () => {
   const desk = await Page.ofNewPlayer();
