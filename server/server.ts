@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { gzipSync } from "node:zlib";
 import { Accounts } from "./accounts.ts";
 import { PASSWORD_COST } from "./passwords.ts";
 import { identify, type Provider, type ProviderName, providers } from "./providers.ts";
@@ -11,6 +12,8 @@ import { SaveStore } from "./saves.ts";
 const SESSION_COOKIE = "vantrel_sessionId";
 const LARGEST_FORM = 16 * 1024;
 const LARGEST_SAVE = 32 * 1024 * 1024;
+/** What is shorter travels in one packet anyway. */
+const WORTH_COMPRESSING = 1400;
 
 const LOCAL_ADDRESS = /^(127\.|::1$|::ffff:127\.)/;
 const LOCAL_NAME = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
@@ -42,7 +45,7 @@ export class LocalServer {
       const answer = await this.#answer(request);
       const plain = typeof answer === "string" || answer === undefined;
       response.setHeader("Content-Type", plain ? "text/plain; charset=utf-8" : "application/json");
-      response.end(plain ? answer : JSON.stringify(answer));
+      send(request, response, plain ? (answer ?? "") : JSON.stringify(answer));
     } catch (error) {
       if (request.socket.destroyed) {
         return; // The page was closed while it was sending.
@@ -139,6 +142,16 @@ export class LocalServer {
     const turn = this.#last.then(task);
     this.#last = turn.catch(() => {});
     return turn;
+  }
+}
+
+/** A save shrinks to a thirtieth within a millisecond. */
+function send({ headers }: IncomingMessage, response: ServerResponse, text: string): void {
+  response.setHeader("Vary", "Accept-Encoding");
+  if (text.length < WORTH_COMPRESSING || !/\bgzip\b/.test(String(headers["accept-encoding"]))) {
+    response.end(text);
+  } else {
+    response.setHeader("Content-Encoding", "gzip").end(gzipSync(text));
   }
 }
 

@@ -1,10 +1,12 @@
 import crypto, { randomUUID } from "node:crypto";
+import { once } from "node:events";
 import { mkdir, mkdtemp, readdir, readFile, rename, rm, truncate, utimes, writeFile } from "node:fs/promises";
 import { createServer, request, type Server } from "node:http";
 import { syncBuiltinESMExports } from "node:module";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { basename, join } from "node:path";
+import { buffer } from "node:stream/consumers";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { LocalServer } from "../../server/server";
 
@@ -140,6 +142,21 @@ test("a player registers, signs in, saves a run and finds it again", async () =>
   expect(await later.get("/savedata/session/delete?slot=3")).toBe("");
   expect(await later.get("/savedata/session/get?slot=3")).toBe("");
   expect(JSON.parse(await later.get("/account/info")).lastSessionSlot).toBe(0);
+});
+
+test("a long answer is sent compressed to whoever can read it so", async () => {
+  const page = await Page.ofNewPlayer();
+  const save = JSON.stringify({ text: "é".repeat(10_000) });
+  await page.post("/savedata/system/update", save);
+  const ask = async (path: string, encodings: string): Promise<[encoding: string | undefined, size: number]> => {
+    const headers = { Authorization: page.token, "Accept-Encoding": encodings };
+    const [reply] = await once(request(`${address}${path}?clientSessionId=page`, { headers }).end(), "response");
+    return [reply.headers["content-encoding"], (await buffer(reply)).length];
+  };
+  expect(await page.get("/savedata/system/get")).toBe(save);
+  expect(await ask("/savedata/system/get", "gzip, br")).toEqual(["gzip", expect.toSatisfy((size) => size < 1000)]);
+  expect(await ask("/savedata/system/get", "identity")).toEqual([undefined, Buffer.byteLength(save)]);
+  expect(await ask("/account/info", "gzip")).toEqual([undefined, expect.any(Number)]);
 });
 
 test("a name is taken or refused, and never becomes a path", async () => {
