@@ -3,14 +3,14 @@ import { START_PACK } from "../src/core/startup/pack-format.ts";
 import { appVersion } from "../src/core/version.ts";
 
 /** Every start needs these; English stands in for whatever another language lacks. */
-const FIRST_FILES: [href: string, as: string][] = [
-  [`./locales/en.json?v=${appVersion}`, "fetch"],
-  ["./fonts/critter-virelle-pro.ttf", "font"],
-  ["./fonts/quolith.ttf", "font"],
+const FILES: Record<string, string>[] = [
+  { href: `./locales/en.json?v=${appVersion}`, as: "fetch" },
+  { href: "./fonts/critter-virelle-pro.ttf", as: "font" },
+  { href: "./fonts/quolith.ttf", as: "font" },
+  // Needed only once the tables stand. On a slow line these come while the browser builds them.
+  { href: "./manifest.json", as: "fetch", fetchpriority: "low" },
+  { href: `./${START_PACK}`, as: "fetch", fetchpriority: "low" },
 ];
-
-/** Needed only once the tables stand. On a slow line they come while the browser builds those. */
-const SECOND_FILES = ["./manifest.json", `./${START_PACK}`];
 
 /** The engine and the scenes. What they import only when they need it is not fetched ahead. */
 const isAwaited = (id: string): boolean => /\/src\/(config|core\/startup\/engine)\.ts$/.test(id);
@@ -29,19 +29,19 @@ export function preloadScenes(): Plugin {
       order: "post",
       handler: (html, { bundle = {} }) => {
         const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
-        const awaited = new Set(
-          chunks.filter((chunk) => chunk.moduleIds.some(isAwaited)).map(({ fileName }) => fileName),
-        );
-        // What is added on the way gets its turn, too.
-        awaited.forEach((name) =>
-          chunks.find(({ fileName }) => fileName === name)?.imports.forEach((file) => awaited.add(file)),
-        );
+        const awaited = new Set<string>();
+        const addWithImports = (fileName: string): void => {
+          if (!awaited.has(fileName)) {
+            awaited.add(fileName);
+            chunks.find((chunk) => chunk.fileName === fileName)?.imports.forEach(addWithImports);
+          }
+        };
+        chunks.filter(({ moduleIds }) => moduleIds.some(isAwaited)).forEach(({ fileName }) => addWithImports(fileName));
         return [
           ...[...awaited]
             .filter((fileName) => !html.includes(fileName))
             .map((fileName) => link({ rel: "modulepreload", href: `./${fileName}` })),
-          ...FIRST_FILES.map(([href, as]) => link({ rel: "preload", href, as })),
-          ...SECOND_FILES.map((href) => link({ rel: "preload", href, as: "fetch", fetchpriority: "low" })),
+          ...FILES.map((file) => link({ rel: "preload", ...file })),
         ];
       },
     },
