@@ -1,6 +1,9 @@
 export const ERR_GENERIC = "There was an error";
 
-/** Older answers may have been overtaken. */
+/**
+ * As long as a slow start takes. Should another device play meanwhile, the server refuses what this page writes until it
+ * has asked anew.
+ */
 const FRESH_MS = 30_000;
 
 /** Answers that were asked for before anybody needed them, by address and token. Each is good for one use. */
@@ -24,6 +27,8 @@ export class ApiBase {
     const answer = this.doGet(path);
     answer.catch(() => {});
     askedAhead.set(`${this.token} ${path}`, { at: performance.now(), answer });
+    // Another tab has written: its save would pass for a rival of the older one that was asked for.
+    window.addEventListener("storage", () => askedAhead.clear(), { once: true });
   }
 
   protected doGet(path: string): Promise<Response> {
