@@ -225,10 +225,17 @@ test("an encounter may let a beaten party off", async () => {
   expect(meeting.party.map((member) => member.isFainted())).toEqual([true, false]);
 });
 
-test("what the felling blow has done is told before the experience that the victory brings", async () => {
-  const guarded = await meet("FIGHT_OR_FLIGHT", { party: [["SHELLIP", 30, { moves: ["STOKED_SPRINT"] }]] });
-  await guarded.choose(1);
-  await guarded.win();
-  const told = guarded.texts.filter((text) => /^Shellip's Speed|EXP!/.test(text));
-  expect(told.map((text) => text.includes("EXP"))).toEqual([false, true]);
+test.each<[move: keyof typeof MoveId, told: string]>([
+  ["STOKED_SPRINT", "fainted Speed EXP EXP fainted Speed EXP EXP"],
+  ["FINAL_GAMBIT", "fainted fainted EXP fainted fainted EXP"],
+  ["SANDSTORM", "fainted fainted EXP EXP EXP EXP"],
+])("all that %s has brought about is told before the experience for it", async (move, told) => {
+  const wimble = { species: getCritterSpecies(SpeciesId.WIMBLE)!, moveSet: [MoveId.SPLASH] };
+  const onOptionPhase = () => initBattleWithEnemyConfig({ doubleBattle: true, critterConfigs: [wimble, wimble] });
+  const fighter: Fighter = ["SHELLIP", 30, { moves: [move] }];
+  const meeting = await meet(madeUp({ onOptionPhase }), { party: [fighter, fighter, ["EBBIN", 30]] });
+  await meeting.choose(1);
+  await meeting.win();
+  const words = meeting.texts.flatMap((text) => /fainted|Speed|EXP/.exec(text) ?? []);
+  expect(words.join(" ")).toBe(told);
 });

@@ -122,6 +122,13 @@ export class Battlefield extends BattleScene {
     super.unshiftPhase(...queued.filter((phase) => !this.#isWayOut(phase)));
   }
 
+  override prependToPhase(queued: Phase | Phase[], anchor: PhaseName): boolean {
+    return super.prependToPhase(
+      [queued].flat().filter((phase) => !this.#isWayOut(phase)),
+      anchor,
+    );
+  }
+
   #isWayOut(phase: Phase): boolean {
     const isWayOut = WAYS_OUT.includes(phase.phaseName);
     if (isWayOut) {

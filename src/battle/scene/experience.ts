@@ -30,8 +30,8 @@ export function applyPartyExp(
   scene: BattleScene,
   expValue: number,
   defeated: boolean,
-  useWaveIndexMultiplier: boolean,
   participantIds: Set<number> | undefined,
+  useWaveIndexMultiplier: boolean,
 ): void {
   const participants = participantIds ?? scene.currentBattle!.playerParticipantIds;
   if (participants.size === 0) {

@@ -36,8 +36,10 @@ export function handleMysteryEncounterVictory(addHealPhase = false, doNotContinu
     return;
   }
   const isTrainer = encounterMode === MysteryEncounterMode.TRAINER_BATTLE;
-  // One who has no HP left but has not fallen yet will come here too.
-  if (globalScene.getEnemyParty().some((enemy) => (isTrainer ? !enemy.isFainted(true) : enemy.isOnField()))) {
+  const isStanding = globalScene
+    .getEnemyParty()
+    .some((enemy) => (isTrainer ? !enemy.isFainted(true) : enemy.isOnField()));
+  if (isStanding || globalScene.findPhase((phase) => phases.is(phase, "VictoryPhase"))) {
     return;
   }
   globalScene.pushPhase(phases.create("BattleEndPhase", true));

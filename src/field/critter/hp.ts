@@ -153,6 +153,10 @@ export function faint(
   globalScene.unshiftPhase(
     phases.create("FaintPhase", critter.getBattlerIndex(), preventEndure, destinyTag, grudgeTag, source),
   );
+  if (!globalScene.findPhase((phase) => phases.is(phase, "AftermathPhase"))) {
+    // Behind whatever the present phase still puts in front of the queue.
+    globalScene.phaseQueue.unshift(phases.create("AftermathPhase"));
+  }
   critter.destroySubstitute();
   critter.lapseTag(BattlerTagType.COMMANDED);
   critter.resetSummonData();

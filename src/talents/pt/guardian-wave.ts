@@ -77,8 +77,8 @@ export function payForGuardian(): void {
 export function surviveGuardian(): boolean {
   const isHere = !!globalScene.gameMode.isPtSoudache && !!globalScene.currentBattle!.guardianBoss;
   if (isHere) {
-    // Where the guardian is about to fall as well, that comes first.
-    globalScene.appendToPhase(phases.create("GuardianAftermathPhase"), "FaintPhase");
+    // Where the guardian falls as well, the victory comes first.
+    globalScene.appendToPhase(phases.create("GuardianAftermathPhase"), "AftermathPhase");
   }
   return isHere;
 }

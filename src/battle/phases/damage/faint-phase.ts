@@ -4,7 +4,7 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { type PhaseName, phases } from "../../../core/phase";
+import { Phase, phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
 import { Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -191,33 +191,21 @@ export class FaintPhase extends CritterPhase {
       critter.customCritterData.jiehuShouldRemove = true;
     }
     critter.leaveField();
-    settleVictoryLast();
     this.end();
   }
 }
 phases.register("FaintPhase", FaintPhase);
 
-/** What a strike may still have to tell and to show when somebody falls. */
-const TOLD: PhaseName[] = [
-  "MessagePhase",
-  "DamageAnimPhase",
-  "StatStageChangePhase",
-  "ObtainStatusEffectPhase",
-  "CommonAnimPhase",
-  "ShowAbilityPhase",
-  "HideAbilityPhase",
-];
-
-/** A victory brings experience, levels and lessons: the rest of the strike and whoever is free again come before it. */
-function settleVictoryLast(): void {
-  const { phaseQueue, phaseQueuePrepend } = globalScene;
-  const at = phaseQueuePrepend.findIndex((phase) => phases.is(phase, "VictoryPhase"));
-  if (at !== -1) {
-    const end = phaseQueue.findIndex((phase) => !TOLD.some((name) => phases.is(phase, name)));
-    const victory = phaseQueuePrepend.splice(at, 1);
-    phaseQueuePrepend.push(...phaseQueue.splice(0, end === -1 ? phaseQueue.length : end), ...victory);
+/**
+ * Comes when everything is told that has gone with a fall: the rest of a strike or of a turn's end, and other falls. In
+ * front of it wait the victories, with their experience, levels and lessons.
+ */
+export class AftermathPhase extends Phase {
+  override start(): void {
+    this.end();
   }
 }
+phases.register("AftermathPhase", AftermathPhase);
 
 function tryRevive(critter: Critter): boolean {
   const item = tell("fainting", { critter });
@@ -243,5 +231,6 @@ function countFaint(critter: Critter): void {
 declare module "../../../core/phase" {
   interface PhaseClasses {
     FaintPhase: typeof FaintPhase;
+    AftermathPhase: typeof AftermathPhase;
   }
 }

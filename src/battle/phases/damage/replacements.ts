@@ -37,7 +37,7 @@ export function queuePlayerReplacement(fieldIndex: number): void {
 export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: BattlerIndex): void {
   const { battleType } = globalScene.currentBattle!;
   if (!globalScene.gameMode.settlesAtEnd || battleType !== BattleType.CLEAR) {
-    globalScene.unshiftPhase(phases.create("VictoryPhase", battlerIndex));
+    globalScene.prependToPhase(phases.create("VictoryPhase", battlerIndex), "AftermathPhase");
   }
   if (battleType !== BattleType.TRAINER && battleType !== BattleType.MYSTERY_ENCOUNTER) {
     return;

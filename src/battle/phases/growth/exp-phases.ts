@@ -99,7 +99,7 @@ export class PartyExpPhase extends Phase {
   }
 
   override start(): void {
-    globalScene.applyPartyExp(this.#expValue, false, this.#useWaveIndexMultiplier, this.#participantIds);
+    globalScene.applyPartyExp(this.#expValue, false, this.#participantIds, this.#useWaveIndexMultiplier);
     this.end();
   }
 }

@@ -18,6 +18,8 @@ export function isEnemyPartyWipedOut(): boolean {
 export class VictoryPhase extends CritterPhase {
   readonly #isExpOnly: boolean;
   readonly #expValue?: number;
+  /** Taken now: one of them may fall before the phase starts, and counts all the same. */
+  readonly #participantIds = new Set(globalScene.currentBattle!.playerParticipantIds);
 
   /** `expValue`: of an enemy whose place another one takes before the phase starts. */
   constructor(battlerIndex: BattlerIndex | number, isExpOnly = false, expValue?: number) {
@@ -33,7 +35,7 @@ export class VictoryPhase extends CritterPhase {
       gameData.gameStats.critterDefeated++;
     }
     if (!gameMode.settlesAtEnd) {
-      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true);
+      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true, this.#participantIds);
     }
     if (battle.isBattleMysteryEncounter()) {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
