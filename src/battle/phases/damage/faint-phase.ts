@@ -2,10 +2,8 @@ import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
-import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
-import { wait } from "../../../core/rendering/tween";
 import { Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -16,10 +14,10 @@ import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
 import { tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
+import { READING_MS } from "../wave/message-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
 
 const FALL = 150;
-const READING_MS = 1500;
 
 /** A creature has no HP left: what may still save it, who profits, who takes its place, and how it goes down. */
 export class FaintPhase extends CritterPhase {
@@ -29,7 +27,6 @@ export class FaintPhase extends CritterPhase {
   readonly #destinyTag?: BattlerTag | null;
   readonly #grudgeTag?: BattlerTag | null;
   readonly #source?: Critter;
-  #settled = false;
 
   constructor(
     battlerIndex: BattlerIndex,
@@ -118,13 +115,9 @@ export class FaintPhase extends CritterPhase {
 
     const settle = (): void => this.#settle(critter);
     if (hasSquadHud) {
-      const { ui } = globalScene;
-      // A press ends it at once. Where voices are off, only the clock lets it stand.
-      const isRead = wait(READING_MS);
-      // Behind an open menu nothing goes on: the menu's texts would take the place of what comes next.
-      const goOn = (): void => (ui.getMode() === UiMode.MESSAGE ? settle() : undefined);
-      critter.faintCry(() => void isRead.then(goOn));
-      ui.showText(text, { delay: 0, callback: settle, prompt: true });
+      // It falls when the text has been read; the cry only accompanies it.
+      globalScene.ui.showText(text, { callback: settle, callbackDelay: READING_MS });
+      critter.faintCry(() => {});
     } else {
       critter.faintCry(settle);
     }
@@ -153,10 +146,6 @@ export class FaintPhase extends CritterPhase {
   }
 
   #settle(critter: Critter): void {
-    if (this.#settled) {
-      return;
-    }
-    this.#settled = true;
     critter.stopFaintCry();
     if (critter.isPlayer()) {
       (critter as PlayerCritter).addFriendship(-5);
@@ -173,14 +162,10 @@ export class FaintPhase extends CritterPhase {
   }
 
   #leave(critter: Critter): void {
-    const battle = globalScene.currentBattle;
-    if (!battle) {
-      // The player has left the run while it fell.
-      return;
-    }
     critter.lapseTags(BattlerTagLapseType.FAINT);
     critter.y -= FALL;
     critter.status = new Status(StatusEffect.FAINT);
+    const battle = globalScene.currentBattle!;
     if (critter.isPlayer()) {
       battle.removeFaintedParticipant(critter as PlayerCritter);
     } else {

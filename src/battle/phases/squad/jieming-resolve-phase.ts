@@ -10,6 +10,7 @@ import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { FieldPhase } from "../bases/field-phase";
+import { READING_MS } from "../wave/message-phase";
 
 /** At any speed of the game: the animations hardly get shorter with it. */
 const PATIENCE_MS = 8000;
@@ -67,9 +68,6 @@ function animate(user: Critter, skill: JiemingSkill, targets: Critter[]): Promis
     console.warn("[解明] 动画播放异常，跳过动画直接结算", error),
   );
 }
-
-/** Stays long enough to be read: the question for the command follows at once. */
-const READING_MS = 1500;
 
 function announce(user: Critter, skill: JiemingSkill): Promise<void> {
   return new Promise<void>((resolve) => {

@@ -12,15 +12,13 @@ import { ask, decide, tell } from "../../moments";
 import type { Weather } from "../../weather";
 import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
+import { READING_MS } from "../wave/message-phase";
 
 /** Weathers that wear down everybody but their own creature. */
 const OPPRESSIVE: Partial<Record<WeatherType, { species: SpeciesId; stats: BattleStat[] }>> = {
   [WeatherType.RIJING]: { species: SpeciesId.HALVORN, stats: [Stat.DEF, Stat.SPDEF] },
   [WeatherType.YUEHUA]: { species: SpeciesId.NOLLABY, stats: [Stat.SPD, Stat.ACC] },
 };
-
-/** Where no animation follows, the text stands by itself. */
-const READING_MS = 1500;
 
 /** The weather goes on: it may hurt, it is spoken of, and it is shown. */
 export class WeatherEffectPhase extends CommonAnimPhase {
@@ -43,6 +41,7 @@ export class WeatherEffectPhase extends CommonAnimPhase {
     const text = getWeatherLapseMessage(type) ?? "";
     const isShown = anim !== null && globalScene.moveAnimations;
     globalScene.ui.showText(text, {
+      // The animation gives the time to read it.
       callbackDelay: text && !isShown ? READING_MS : 0,
       callback: () => {
         for (const critter of getPresent()) {

@@ -3,7 +3,7 @@ import { Phase, phases } from "../../../core/phase";
 import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../../core/text/name-masks";
 
 /** How long a text stands that nobody has to confirm. */
-const READING_TIME = 1500;
+export const READING_MS = 1500;
 
 /** Shows a text, or the first page of one: a "$" begins the next. */
 export class MessagePhase extends Phase {
@@ -36,7 +36,7 @@ export class MessagePhase extends Phase {
       );
     }
     const end = (): void => this.end();
-    const callbackDelay = this.#callbackDelay || (this.#prompt ? 0 : READING_TIME);
+    const callbackDelay = this.#callbackDelay || (this.#prompt ? 0 : READING_MS);
     if (this.#speaker) {
       globalScene.ui.showDialogue(page, this.#speaker, {
         callback: end,
