@@ -6,7 +6,6 @@ import { ArenaTagType } from "../core/enums/arena-tag-type";
 import { Command } from "../core/enums/command";
 import { CritterType, StatusEffect } from "../core/enums/creature";
 import { MoveCategory } from "../core/enums/move";
-import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
@@ -96,17 +95,7 @@ export function isAsleep(critter: Critter): boolean {
 export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
   ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
 
-export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) => {
-  if (
-    globalScene.gameMode.hasNoReserves &&
-    user.isPlayer() &&
-    (move.id === MoveId.HEALING_WISH || move.id === MoveId.LUNAR_DANCE)
-  ) {
-    return user.getAllies().some((ally) => ally.isActive(true));
-  }
-  const isLegacy = move.id === MoveId.HEALING_WISH || move.id === MoveId.LUNAR_DANCE;
-  return (!isLegacy && reentersField(user)) || getReserves(user).length > 0;
-};
+export const failIfLastInPartyCondition: MovePredicate = (user) => reentersField(user) || getReserves(user).length > 0;
 
 export const failIfGhostTypeCondition: MovePredicate = (_user, target) => !target.isOfType(CritterType.GHOST);
 

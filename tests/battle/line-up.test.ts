@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { sendOutParty } from "../../src/battle/phases/run/sending-out";
 import { SnareballType } from "../../src/core/enums/item";
 import { WeatherType } from "../../src/core/enums/world";
+import { t } from "../../src/core/text/i18n";
 import { type Fight, type Fighter, fight, squad, throwBall, type Traits, use, wait } from "../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
@@ -53,6 +54,16 @@ test("a squad of which nobody may take the field has lost", async () => {
   const battle = await squad({ mine: [["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });
   await battle.turn();
   expect(battle.left).toEqual(["GameOverPhase"]);
+});
+
+test.each([
+  ["BATON_PASS", true],
+  ["TELEPORT", true],
+  ["HEALING_WISH", false],
+] as const)("with only a supporter behind a squad, %s works: %s", async (move, works) => {
+  const battle = await squad({ mine: [one(), one(), one(), one(), ["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });
+  await battle.turn(use(move));
+  expect(battle.texts.includes(t("battle:attackFailed"))).toBe(!works);
 });
 
 test("the only one to be revived has a row on the party screen, also with a guest in the party", async () => {

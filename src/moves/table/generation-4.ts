@@ -10,7 +10,6 @@ import { t } from "../../core/text/i18n";
 import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
   failIfGhostTypeCondition,
-  failIfLastInPartyCondition,
   failIfSingleBattle,
   failOnBossCondition,
   failOnGravityCondition,
@@ -72,7 +71,7 @@ export const generation4 = (): Move[] => [
   move("DAZZLING_PARADE", attack,        NORMAL,   SPECIAL,   65,  95, 15,  15,  0, 4, ALL_NEAR_ENEMIES).attr("StatStageChangeAttr", [Stat.ACC], -1),
   move("DIZZY_PITCH",     statusMove,    NORMAL,   STATUS,    -1,  60, 12,  -1,  0, 4, NEAR_OTHER).soundBased().reflectable().attr("ConfuseAttr"),
   move("DOUBLE_CUFF",     attack,        NORMAL,   PHYSICAL,  36,  90, 15,  -1,  0, 4, NEAR_OTHER).attr("MultiHitAttr", MultiHitType._2),
-  move("HEALING_WISH",    selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 10,  -1,  0, 4, USER).attr("SacrificialFullRestoreAttr", false, "moveTriggers:sacrificialFullRestore").condition(failIfLastInPartyCondition),
+  move("HEALING_WISH",    selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 10,  -1,  0, 4, USER).attr("SacrificialFullRestoreAttr", false, "moveTriggers:sacrificialFullRestore"),
   move("DOUBLE_TEAM",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 40,  -1,  0, 4, USER).attr("StatStageChangeAttr", [Stat.EVA], 1, true),
   move("GIDDY_SWING",     attack,        NORMAL,   PHYSICAL,  70, 100, 15,  20,  0, 4, NEAR_OTHER).punchingMove().attr("ConfuseAttr"),
   move("GIGA_IMPACT",     attack,        NORMAL,   PHYSICAL, 160,  90,  5,  -1,  0, 4, NEAR_OTHER).attr("RechargeAttr"),
@@ -147,7 +146,7 @@ export const generation4 = (): Move[] => [
   move("TRICK_ROOM",      statusMove,    PSYCHIC,  STATUS,    -1,  -1,  5,  -1, -7, 4, BOTH_SIDES).ignoresProtect().attr("AddArenaTagAttr", ArenaTagType.TRICK_ROOM, 5),
   move("ALLY_SWITCH",     selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 20,  -1,  2, 4, USER).unimplemented(),
   move("LUCID_DREAM",     attack,        PSYCHIC,  SPECIAL,   -1, 100, 20,  -1,  0, 4, NEAR_OTHER).attr("RandomLevelDamageAttr"),
-  move("LUNAR_DANCE",     selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 10,  -1,  0, 4, USER).danceMove().attr("SacrificialFullRestoreAttr", true, "moveTriggers:lunarDanceRestore").condition(failIfLastInPartyCondition),
+  move("LUNAR_DANCE",     selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 10,  -1,  0, 4, USER).danceMove().attr("SacrificialFullRestoreAttr", true, "moveTriggers:lunarDanceRestore"),
   move("MIRROR_COAT",     attack,        PSYCHIC,  SPECIAL,   -1, 100, 15,  -1, -5, 4, ATTACKER).redirectCounter().attr("CounterDamageAttr", isSpecial, 2),
   move("POWER_TRICK",     selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 20,  -1,  0, 4, USER).attr("AddBattlerTagAttr", BattlerTagType.POWER_TRICK, { selfTarget: true }),
   move("SEE_THROUGH",     statusMove,    PSYCHIC,  STATUS,    -1,  -1, 20,  -1,  0, 4, NEAR_OTHER).reflectable().ignoresSubstitute().attr("ExposedMoveAttr", BattlerTagType.IGNORE_DARK),
