@@ -69,7 +69,7 @@ export class SwitchSummonPhase extends SummonPhase {
    */
   #isPlaceRefilled(newcomer: Critter): boolean {
     const holder = this.getCritter();
-    return !this.player && (holder === newcomer) === this.#doReturn && holder.isActive(true);
+    return !this.player && holder.isActive(true) && (holder === newcomer || !this.#doReturn);
   }
 
   #findNewcomer(trainerSlot: TrainerSlot): Critter | undefined {

@@ -115,13 +115,12 @@ export class MovePhase extends BattlePhase {
     this.end();
   }
 
-  /** With nobody left to fight, an attack would only be in vain, or strike a partner. */
+  /** With nobody left to fight, a move would be in vain, or strike partners whom it was not meant for. */
   #comesTooLate(): boolean {
-    const { move } = this.use;
-    const targets = this.getActiveTargetCritter();
-    // An attack meant for a partner may heal it.
-    const isForPartner = this.targets.length === 1 && targets.length === 1;
-    const isPointless = targets.length === 0 || (move.category !== MoveCategory.STATUS && !isForPartner);
+    const { user, move } = this.use;
+    const isForOwnSide = this.targets.every((slot) => slot < BattlerIndex.ENEMY === user.isPlayer());
+    const isPointless =
+      this.getActiveTargetCritter().length === 0 || (move.category !== MoveCategory.STATUS && !isForOwnSide);
     return !!move.id && isPointless && isBattleDecided();
   }
 
