@@ -1,7 +1,6 @@
 import { AchvTier } from "../core/enums/save";
 import { PlayerGender } from "../core/enums/settings";
 import { globalScene } from "../core/global-scene";
-import type { NumberHolder } from "../core/holders";
 import { genderContext } from "../core/text/gender";
 import { t } from "../core/text/i18n";
 import { groupDigits } from "../core/text/numbers";
@@ -77,7 +76,7 @@ export class Achv {
 const reaches =
   (amount: number): Condition =>
   ([reached]) =>
-    (typeof reached === "number" ? reached : (reached as NumberHolder).value) >= amount;
+    (reached as number) >= amount;
 
 export class MoneyAchv extends Achv {
   readonly moneyAmount: number;

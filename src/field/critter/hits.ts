@@ -3,7 +3,6 @@ import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-ta
 import { CritterType } from "../../core/enums/creature";
 import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
@@ -179,7 +178,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
   const { user: source, move } = use;
   if (source.isPlayer()) {
     const { gameStats } = globalScene.gameData;
-    globalScene.validateAchvs("DamageAchv", new NumberHolder(damage));
+    globalScene.validateAchvs("DamageAchv", damage);
     gameStats.highestDamage = Math.max(damage, gameStats.highestDamage);
   }
   use.damageDealt += damage;

@@ -5,7 +5,6 @@ import { Command } from "../../../src/core/enums/command";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { BiomeId } from "../../../src/core/enums/world";
-import { NumberHolder } from "../../../src/core/holders";
 import { phases } from "../../../src/core/phase";
 import {
   changeMind,
@@ -126,11 +125,7 @@ test.each([
   const foes = battle.scene.getEnemyField();
   vi.spyOn(foes[0]!, "isBoss").mockReturnValue(isBoss);
   const phase = phases.create("AttemptRunPhase", 0);
-  const chances = expected.map(() => {
-    const chance = new NumberHolder(0);
-    phase.attemptRunAway(battle.scene.getPlayerField(), foes, chance);
-    return chance.value;
-  });
+  const chances = expected.map(() => phase.attemptRunAway(battle.scene.getPlayerField(), foes));
   expect(chances).toEqual(expected);
 });
 

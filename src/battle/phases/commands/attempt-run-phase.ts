@@ -1,6 +1,5 @@
 import { Stat, StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import { Status } from "../../../core/rules/status";
 import { t } from "../../../core/text/i18n";
@@ -16,9 +15,8 @@ const BOSS_LIMITS = { speedCap: 6, maxChance: 25, perAttempt: 2 };
 export class AttemptRunPhase extends CritterPhase {
   override start(): void {
     const runner = this.getCritter()!;
-    const chance = new NumberHolder(0);
-    this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField(), chance);
-    if (runner.randSeedInt(100) < decide("escapeChance", { critter: runner }, chance.value)) {
+    const chance = this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField());
+    if (runner.randSeedInt(100) < decide("escapeChance", { critter: runner }, chance)) {
       leaveBattle();
     } else {
       runner.turnData.failedRunAway = true;
@@ -28,13 +26,13 @@ export class AttemptRunPhase extends CritterPhase {
   }
 
   /** In percent; each attempt in the same battle makes the next one likelier. */
-  attemptRunAway(playerField: Critter[], enemyField: Critter[], escapeChance: NumberHolder): void {
+  attemptRunAway(playerField: Critter[], enemyField: Critter[]): number {
     const speedOf = (field: Critter[]): number => field.reduce((sum, critter) => sum + critter.getStat(Stat.SPD), 0);
     const { speedCap, maxChance, perAttempt } = enemyField.some((enemy) => enemy.isBoss()) ? BOSS_LIMITS : LIMITS;
     const speedRatio = speedOf(playerField) / speedOf(enemyField);
     const attempts = globalScene.currentBattle!.escapeAttempts++;
     const chance = Math.round(((maxChance - MIN_CHANCE) / speedCap) * speedRatio + MIN_CHANCE + perAttempt * attempts);
-    escapeChance.value = Math.min(Math.max(chance, MIN_CHANCE), maxChance);
+    return Math.min(Math.max(chance, MIN_CHANCE), maxChance);
   }
 }
 phases.register("AttemptRunPhase", AttemptRunPhase);

@@ -4,7 +4,6 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { Stat } from "../../../core/enums/creature";
 import { Tutorial } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { type Phase, phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
@@ -108,11 +107,8 @@ export class StatStageChangePhase extends CritterPhase {
   }
 
   #getEffectiveStages(critter: Critter): number {
-    const stages = new NumberHolder(this.#stages * ask("stageFactor", {}));
-    if (!this.#ignoreAbilities) {
-      stages.value = ask("stageChange", { critter }, stages.value);
-    }
-    return stages.value;
+    const stages = this.#stages * ask("stageFactor", {});
+    return this.#ignoreAbilities ? stages : ask("stageChange", { critter }, stages);
   }
 
   /** Whatever wards off the first stat is shown; for the others it is only asked again. */

@@ -3,7 +3,6 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import type { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -100,7 +99,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     }
     if (isPlayer) {
       const { gameStats } = globalScene.gameData;
-      globalScene.validateAchvs("HealAchv", new NumberHolder(restored));
+      globalScene.validateAchvs("HealAchv", restored);
       gameStats.highestHeal = Math.max(restored, gameStats.highestHeal);
     }
     if (this.#fullRestorePP) {

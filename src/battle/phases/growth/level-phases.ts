@@ -1,7 +1,6 @@
 import { ExpNotification } from "../../../core/enums/settings";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -30,7 +29,7 @@ export class LevelUpPhase extends PlayerPartyMemberCritterPhase {
     const critter = this.#critter;
     const { gameStats } = globalScene.gameData;
     gameStats.highestLevel = Math.max(this.#level, gameStats.highestLevel);
-    globalScene.validateAchvs("LevelAchv", new NumberHolder(this.#level));
+    globalScene.validateAchvs("LevelAchv", this.#level);
     const previousStats = [...critter.stats];
     critter.calculateStats();
     void critter.updateInfo();

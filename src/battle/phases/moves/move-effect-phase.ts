@@ -11,7 +11,6 @@ import {
   MoveTarget,
 } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { type Phase, phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -122,16 +121,8 @@ export class MoveEffectPhase extends CritterPhase {
   /** The first strike decides how many there are. */
   #startUse(): void {
     const { use } = this;
-    const { user, move } = use;
-    const [multiHit] = move.getAttrs("MultiHitAttr");
-    const hitCount = new NumberHolder(multiHit?.getHitCount(use) ?? 1);
-    if (!ask("barsExtraStrikes", { use })) {
-      const strikes = { count: hitCount.value, factor: 1 };
-      const more = ask("strikes", { user, target: null, move }, strikes);
-      hitCount.value = ask("itemStrikes", { critter: user, move }, more).count;
-    }
-    use.strikes = hitCount.value;
-    use.strikesLeft = hitCount.value;
+    use.strikes = countStrikes(use);
+    use.strikesLeft = use.strikes;
     tell("useStarted", { use });
   }
 
@@ -367,6 +358,17 @@ export class MoveEffectPhase extends CritterPhase {
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
+
+function countStrikes(use: MoveUse): number {
+  const { user, move } = use;
+  const [multiHit] = move.getAttrs("MultiHitAttr");
+  const count = multiHit?.getHitCount(use) ?? 1;
+  if (ask("barsExtraStrikes", { use })) {
+    return count;
+  }
+  const strikes = ask("strikes", { user, target: null, move }, { count, factor: 1 });
+  return ask("itemStrikes", { critter: user, move }, strikes).count;
+}
 
 /** A delayed attack may strike when its user has no place on the field any more. Nothing acts for or on it there. */
 function isBenched(user: Critter): boolean {

@@ -3,7 +3,6 @@ import { BattlerIndex } from "../../../core/enums/battle";
 import { CritterType } from "../../../core/enums/creature";
 import { MoveFlags } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
@@ -11,21 +10,21 @@ import { decide } from "../../moments";
 
 /** Where a move at a single target really goes: abilities draw it, and whoever stands in the middle draws it more. */
 export function redirect(user: Critter, chosen: BattlerIndex, move: Move): BattlerIndex {
-  const target = new NumberHolder(chosen);
+  let target = chosen;
   for (const critter of globalScene.getField(true)) {
     if (critter !== user) {
-      target.value = decide("target", { critter, move, user }, target.value);
+      target = decide("target", { critter, move, user }, target);
     }
   }
-  let isByAbility = target.value !== chosen;
+  let isByAbility = target !== chosen;
   // Help for one's own side stays there.
   for (const opponent of move.isAllyTarget() ? [] : user.getOpponents()) {
     if (draws(opponent, user)) {
-      target.value = opponent.getBattlerIndex();
+      target = opponent.getBattlerIndex();
       isByAbility = false;
     }
   }
-  if (target.value === chosen) {
+  if (target === chosen) {
     return chosen;
   }
   if (move.getAttrs("BypassRedirectAttr").some((attr) => !attr.abilitiesOnly || isByAbility)) {
@@ -36,7 +35,7 @@ export function redirect(user: Critter, chosen: BattlerIndex, move: Move): Battl
     globalScene.unshiftPhase(phases.create("ShowAbilityPhase", user.getBattlerIndex(), isPassive));
     return chosen;
   }
-  return target.value;
+  return target;
 }
 
 function draws(opponent: Critter, user: Critter): boolean {
