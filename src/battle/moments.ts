@@ -13,12 +13,14 @@ import { turnMoments } from "./moments/turns";
 import { waveMoments } from "./moments/waves";
 
 // Whatever has a say in a battle or a run is told and asked here, and the game knows none of it: abilities, items, the
-// attributes of moves, and the systems, which are the PT mode, talents, constellations and Eryou. The lists beside this
-// file say by subject, in the order in which things happen, what each moment is called, what it brings and who answers.
+// attributes of moves, and the systems, which are the run's challenges, the PT mode, talents, constellations and Eryou.
+// The lists beside this file say by subject, in the order in which things happen, what each moment is called, what it
+// brings and who answers.
 // A new item or a new kind of attribute gets its place in the row of its moment; a system adds a hook.
 
 /** At every moment the systems take their turns in this order. It decides whose survival is used up first, for one. */
 const SYSTEM_ORDER = [
+  "challenges",
   "pt",
   "talents",
   "nodes",
@@ -73,7 +75,8 @@ export type QuestionName = Exclude<MomentName, ToldName>;
 export type RecordOf<K extends MomentName> = Moments[K] extends { types?: [infer R, unknown, unknown] } ? R : never;
 export type ValueOf<K extends MomentName> = Moments[K] extends { types?: [unknown, infer V, unknown] } ? V : never;
 type HookOf<K extends MomentName> = Moments[K] extends { types?: [unknown, unknown, infer Act] } ? Act : never;
-type Hooks = { [K in MomentName]: HookOf<K> };
+/** What a system does at the moments that it has a say in. */
+export type Hooks = { [K in MomentName]?: HookOf<K> };
 /** What these begin with is understood. */
 type SimpleName = Named<"factor" | "bonus" | "yesOrNo">;
 
@@ -88,11 +91,7 @@ type Reply<K extends ToldName> =
  * A system may add several hooks for one moment by several calls. `failures` are the lines under which a hook's errors
  * are logged. The battle goes on as if it had not acted.
  */
-export function addHooks(
-  id: SystemId,
-  hooks: Partial<Hooks>,
-  failures: Partial<Record<MomentName, string>> = {},
-): void {
+export function addHooks(id: SystemId, hooks: Hooks, failures: Partial<Record<MomentName, string>> = {}): void {
   const rank = SYSTEM_ORDER.indexOf(id);
   for (const [name, act] of Object.entries(hooks) as [MomentName, Hook["act"]][]) {
     const row = moments.get(name)!;

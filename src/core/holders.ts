@@ -3,11 +3,6 @@ export class NumberHolder {
   constructor(public value: number) {}
 }
 
-/** As `NumberHolder`, for a yes or no. */
-export class BooleanHolder {
-  constructor(public value: boolean) {}
-}
-
 /** Milliseconds that the game speed leaves alone. */
 export class FixedInt {
   constructor(readonly value: number) {}

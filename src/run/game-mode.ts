@@ -3,7 +3,7 @@ import type { BiomeId } from "../core/enums/world";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Arena } from "../field/arena";
 import type { Challenge } from "./challenges/challenge";
-import { copyChallenges } from "./challenges/copy-challenge";
+import { makeChallenges } from "./challenges/copy-challenge";
 import type { FixedBattleConfig } from "./fixed-battles/config";
 import * as daily from "./game-mode/daily";
 import * as rules from "./game-mode/rules";
@@ -103,14 +103,16 @@ export class GameMode {
     this.modeId = modeId;
     Object.assign(this, flags);
     this.battleConfig = battleConfig;
-    this.challenges = flags.isChallenge ? copyChallenges() : [];
+    this.challenges = flags.isChallenge ? makeChallenges() : [];
   }
 
   static getModeName(modeId: GameModes): string { return rules.getModeName(modeId); }
   getName(): string { return GameMode.getModeName(this.modeId); }
   get isPtTalentMode(): boolean { return !!this.isPtSoudache && !!this.hasDynamicBalance; }
 
-  hasChallenge(challenge: ChallengeId): boolean { return this.challenges.some((entry) => entry.id === challenge && entry.value !== 0); }
+  /** Nothing while it is off. */
+  getChallenge(id: ChallengeId): Challenge | undefined { return this.challenges.find((challenge) => challenge.id === id && challenge.value !== 0); }
+  hasChallenge(id: ChallengeId): boolean { return !!this.getChallenge(id); }
   isFreshStartChallenge(): boolean { return this.hasChallenge(ChallengeId.FRESH_START); }
   getStartingLevel(): number { return rules.getStartingLevel(this); }
   getStartingMoney(): number { return rules.getStartingMoney(this); }

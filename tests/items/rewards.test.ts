@@ -16,7 +16,7 @@ import {
   getPlayerModifierTypeOptions,
   getPlayerShopModifierTypeOptionsForWave,
 } from "../../src/items/rolls/rewards";
-import type { Challenge } from "../../src/run/challenges/challenge";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { sendOut, setUpBattle } from "../field/stage";
 
 const { GREAT, OUTLAW, MASTER } = ModifierTier;
@@ -97,6 +97,6 @@ test("the shop grows as the run goes on", () => {
   expect([19, 20, 21, 51, 81, 111, 141, 171, 200].map(countOf)).toEqual([6, 0, 8, 10, 13, 15, 16, 17, 0]);
   const costs = (): number[] => getPlayerShopModifierTypeOptionsForWave(21, 400).map(({ cost }) => cost);
   expect(costs()).toEqual([80, 160, 800, 1200, 3200, 400, 180, 400]);
-  scene.gameMode.challenges = [{ id: ChallengeId.TRIPLE_PASSIVE, value: 1 } as Challenge];
+  scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.TRIPLE_PASSIVE, value: 1, severity: 0 })];
   expect(costs()[4]).toBe(400);
 });

@@ -1,28 +1,29 @@
 import { expect, test } from "vitest";
-import { ChallengeId, ChallengeType, GameModes } from "../../src/core/enums/run";
-import { globalScene } from "../../src/core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../src/core/holders";
-import { applyChallenges } from "../../src/run/challenges/apply";
-import { copyChallenge } from "../../src/run/challenges/copy-challenge";
-import type { GameMode } from "../../src/run/game-mode";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { ask, tell } from "../../src/battle/moments";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { setUpBattle } from "../field/stage";
 import { meet } from "../headless/meet";
 
-const modeWith = (id: ChallengeId, value: number) =>
-  ({ challenges: [copyChallenge({ id, value, severity: 0 })] }) as GameMode;
+async function beginWith(id: ChallengeId, value: number): Promise<BattleScene> {
+  const scene = await setUpBattle();
+  scene.gameMode.challenges = [copyChallenge({ id, value, severity: 0 })];
+  return scene;
+}
 
 test.each([
   [0, 2],
   [0.5, 2],
   [1, 1],
   [2, 0.5],
-])("an inverse battle turns %d into %d", (before, after) => {
-  const multiplier = new NumberHolder(before);
-  applyChallenges(modeWith(ChallengeId.INVERSE_BATTLE, 1), ChallengeType.TYPE_EFFECTIVENESS, multiplier);
-  expect(multiplier.value).toBe(after);
+])("an inverse battle turns %d into %d", async (before, after) => {
+  await beginWith(ChallengeId.INVERSE_BATTLE, 1);
+  expect(ask("chartFactor", {}, before)).toBe(after);
 });
 
 test.each([
@@ -30,23 +31,19 @@ test.each([
   [1, false, true],
   [2, true, false],
   [3, false, false],
-])("limited support at %d heals: %s, sells: %s", (value, heals, sells) => {
-  const mode = modeWith(ChallengeId.LIMITED_SUPPORT, value);
-  const [isHealed, isOpen] = [new BooleanHolder(true), new BooleanHolder(true)];
-  applyChallenges(mode, ChallengeType.PARTY_HEAL, isHealed);
-  applyChallenges(mode, ChallengeType.SHOP, isOpen);
-  expect([isHealed.value, isOpen.value]).toEqual([heals, sells]);
+])("limited support at %d heals: %s, sells: %s", async (value, heals, sells) => {
+  const { gameMode } = await beginWith(ChallengeId.LIMITED_SUPPORT, value);
+  expect([!ask("barsRest", {}), gameMode.getShopStatus()]).toEqual([heals, sells]);
 });
 
-test("a saved challenge works though no screen offers it, and an unknown one is refused", () => {
-  const points = new NumberHolder(10);
-  applyChallenges(modeWith(ChallengeId.LOWER_STARTER_POINTS, 3), ChallengeType.STARTER_POINTS, points);
-  expect(points.value).toBe(7);
-  expect(() => modeWith(99 as ChallengeId, 1)).toThrow("Unknown challenge copied");
+test("a saved challenge works though no screen offers it, and an unknown one is refused", async () => {
+  await beginWith(ChallengeId.LOWER_STARTER_POINTS, 3);
+  expect(ask("starterPoints", {}, 10)).toBe(7);
+  expect(() => copyChallenge({ id: 99 as ChallengeId, value: 1, severity: 0 })).toThrow("Unknown challenge copied");
 });
 
 test("a fresh start takes away what came with a form: its name, machine moves and stats", async () => {
-  await setUpBattle();
+  await beginWith(ChallengeId.FRESH_START, 1);
   const species = getCritterSpecies(SpeciesId.FLICKETT)!;
   const [starter, plain] = [1, 0].map(
     (form) =>
@@ -62,7 +59,7 @@ test("a fresh start takes away what came with a form: its name, machine moves an
   );
   const traits = ({ name, compatibleTms, stats, hp }: PlayerCritter) => ({ name, compatibleTms, stats, hp });
   expect(traits(starter!)).not.toEqual(traits(plain!));
-  applyChallenges(modeWith(ChallengeId.FRESH_START, 1), ChallengeType.STARTER_MODIFY, starter!);
+  tell("starterMade", { critter: starter! });
   expect(traits(starter!)).toEqual(traits(plain!));
 });
 

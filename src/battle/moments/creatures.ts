@@ -9,9 +9,13 @@ import { change, type Facts, type Holder, question, told, yesOrNo } from "./kind
 
 /** What a creature is, and the conditions and tags that it bears. */
 export const creatureMoments = {
+  /** It has just been made, for either side, and nobody has seen it. */
+  creatureMade: told<Holder>(),
   weight: change<Holder, number>(ability("WeightMultiplierAbAttr")),
   /** Bone moves of its kind do more. */
   mastersBones: yesOrNo<Holder>(),
+  /** Its passive works, whatever has been paid for it. */
+  awakensPassive: yesOrNo<Holder>(),
   /** A talent of its own sleeps in it, and an item would awaken it. */
   hasHiddenTalent: yesOrNo<Holder>(),
   /** How far the talent has come that an item has awakened, where that is counted. */

@@ -53,6 +53,8 @@ export const damageMoments = {
   /** A creature of the player's has knocked an enemy out. */
   enemyFelled: told<{ attacker: Critter }>(),
 
+  /** Medicine brings nobody back. */
+  barsRevival: yesOrNo(),
   healingFactor: change<Holder, number>(items("HealingBoosterModifier")),
   healing: change<Holder, number>(),
   /** What a heal had to spare; may be 0. */

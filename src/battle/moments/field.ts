@@ -7,6 +7,10 @@ import { change, type Facts, type Holder, question, told, yesOrNo } from "./kind
 
 /** Who comes onto the field and leaves it, and what lies on it. */
 export const fieldMoments = {
+  /** The run's rules keep a caught creature out of the party. */
+  isBarredFromParty: yesOrNo<Holder>(),
+  /** They never let it fight for the player. */
+  isBarredFromBattle: yesOrNo<Holder>(),
   /** The player's squad leaves it behind. */
   isBarredFromField: yesOrNo<Holder>(),
   /** Somebody of the player's is about to come out. */

@@ -1,7 +1,9 @@
 import { ability } from "../../abilities/apply";
+import type { PlayerCritter } from "../../field/player-critter";
 import { items } from "../../items/apply";
 import type { ModifierType } from "../../items/modifier-type";
-import { change, type Holder, type Nothing, question, told } from "./kinds";
+import type { ModifierTypeId } from "../../items/modifier-types";
+import { change, first, type Holder, type Nothing, question, told, yesOrNo } from "./kinds";
 
 /** What a run earns, what its members learn, and how lucky it is. */
 export const growthMoments = {
@@ -12,12 +14,20 @@ export const growthMoments = {
   friendship: change<Holder, number>(items("CritterFriendshipBoosterModifier")),
   levelsOfCandy: change<Nothing, number>(items("LevelIncrementBoosterModifier")),
 
+  /** A member has gained levels. Whoever acts has queued what becomes of it in place of its evolution. */
+  levelsGained: first<{ critter: PlayerCritter; level: number; lastLevel: number }>(),
+
   /** As a prize, before `moneyGain`. */
   moneyWon: change<Nothing, number>(items("MoneyMultiplierModifier")),
   /** Of all money that is won. */
   moneyGain: change<Nothing, number>(),
   /** However it came about. */
   moneyChanged: told<{ before: number }>(),
+  closesShop: yesOrNo(),
+  /** The shop has it, and doesn't sell it. */
+  isWithheld: yesOrNo<{ type: ModifierType }>(),
+  /** Of a ware, in parts of what the wave asks. */
+  wareValue: change<{ id: ModifierTypeId }, number>(),
   price: change<Nothing, number>(items("HealShopCostModifier")),
   /** Of all PT that a run earns. */
   ptGain: change<Nothing, number>(),

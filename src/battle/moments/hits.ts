@@ -13,6 +13,7 @@ import {
   type Hit,
   type Holder,
   type Intent,
+  type Nothing,
   question,
   type Strike,
   told,
@@ -63,6 +64,8 @@ export const hitMoments = {
   moveType: change<Intent & { target: Critter | null }, TypeChange>(usersAbility("MoveTypeChangeAbAttr")),
   /** In place of what the type chart says for one of the target's types. */
   chartEntry: question<{ target: Critter; moveType: CritterType; multiplier: number }, number>(),
+  /** What the run's rules make of any entry. */
+  chartFactor: change<Nothing, number>(),
   /** The part that one of the target's types has in the effectiveness. Nobody may be using the move. */
   typeFactor: change<Omit<Strike, "user"> & { defendingType: CritterType }, number>(
     attributes("VariableMoveTypeChartAttr"),

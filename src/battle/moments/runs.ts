@@ -1,10 +1,13 @@
 import type { GameModes } from "../../core/enums/run";
+import type { SpeciesId } from "../../core/enums/species-id";
 import type { PhaseOf } from "../../core/phase";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
+import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import type { GameMode } from "../../run/game-mode";
-import { first, halt, type Nothing, question, told, yesOrNo } from "./kinds";
+import { change, first, halt, type Nothing, question, told, yesOrNo } from "./kinds";
 
 /** A run, from the title to its end. */
 export const runMoments = {
@@ -12,12 +15,23 @@ export const runMoments = {
   titleReached: halt(),
   /** The player wants to enter a mode. What no start of the game waits for is fetched now. */
   modeEntered: halt<{ mode: GameModes }>(),
-  /** The first party has all but what the mode itself gives it. */
-  partyFormed: told<{ party: PlayerCritter[] }>(),
+
+  // The first party
+  /** Of a species, after what candy has taken off. */
+  starterCost: change<{ species: SpeciesId }, number>(),
+  /** What all of them may cost. */
+  starterPoints: change<Nothing, number>(),
+  /** Nobody sets out with it. With `mayEvolve` it is enough that it can grow into something allowed. */
+  isBarredFromStart: yesOrNo<{ species: CritterSpecies; look: BestiaryAttrProps; mayEvolve: boolean }>(),
   /** Why the run can't begin with this party, in words for the player. */
   startRefusal: question<Nothing, string>(),
   /** Party and slot are chosen. What the run costs is paid now. */
   runBegins: told(),
+  /** One of them has just been made. Whoever acts has the last word on what becomes of it. */
+  starterMade: first<{ critter: PlayerCritter }>(),
+  /** They have all but what the mode itself gives them. */
+  partyFormed: told<{ party: PlayerCritter[] }>(),
+
   /** A run is being saved, and each adds what it keeps of it. */
   runStored: told<{ save: SessionSaveData }>(),
   /** A stored run is about to be rebuilt. Its creatures are described as soon as they are there. */

@@ -13,6 +13,8 @@ interface OneStat extends Holder {
 /** A creature's stats, for good and in battle, each in the order in which they are worked out. */
 export const statMoments = {
   // For good
+  /** Of its species by stat, and again of the other half of a fusion. */
+  speciesBaseStats: change<Holder, number[]>(),
   /** By stat, before those of a fusion's other half come in. */
   itemBaseStats: change<Holder, number[]>(items("CritterBaseStatTotalModifier", "CritterBaseStatFlatModifier")),
   trainedBaseStats: change<Holder, number[]>(items("BaseStatModifier")),

@@ -3,6 +3,7 @@ import type { BattleEnded, Meeting } from "../../abilities/hooks";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { items } from "../../items/apply";
+import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GuardianBossConfig } from "../battle";
 import { type Facts, first, halt, type Holder, type Nothing, question, told, yesOrNo } from "./kinds";
 
@@ -12,6 +13,8 @@ export const waveMoments = {
   guardian: question<{ wave: number }, GuardianBossConfig>(),
   /** A trainer is due, whatever the mode's own rule says. */
   isTrainerWave: yesOrNo<{ wave: number }>(),
+  /** Whom the player meets, in place of the mode's own script. */
+  fixedBattle: question<{ wave: number }, FixedBattleConfig>(),
   /** Each of its enemies is a boss, and has all bars of one that stands alone. */
   allAreBosses: yesOrNo<{ wave: number }>(),
   /** One for each enemy. */
@@ -53,6 +56,8 @@ export const waveMoments = {
   rewardsQueued: told<{ wave: number }>(),
   /** The run is won. What is queued now comes before its end. */
   lastWaveWon: told(),
+  /** The party gets no rest on its way into the next biome. */
+  barsRest: yesOrNo(),
   /** A wave is over, or the run. */
   battleLeft: told(),
 };

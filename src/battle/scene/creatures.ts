@@ -15,8 +15,8 @@ import type { EnemyTraits } from "../../field/critter/enemy";
 import type { CritterTraits } from "../../field/critter/life/creation";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
-import { giveTriplePassives } from "../../run/challenges/random-abilities";
 import type { BattleScene } from "../battle-scene";
+import { tell } from "../moments";
 
 /** Six values for every enemy; -1 leaves a roll as it is. */
 const OPPONENT_IVS = [Overrides.OPP_IVS_OVERRIDE]
@@ -31,6 +31,7 @@ export function addPlayerCritter(
   postProcess?: (critter: PlayerCritter) => void,
 ): PlayerCritter {
   const critter = new PlayerCritter(species, level, traits);
+  tell("creatureMade", { critter });
   postProcess?.(critter);
   critter.init();
   return critter;
@@ -57,7 +58,7 @@ export function addEnemyCritter(
     isBoss = scene.getEncounterBossSegments(wave, level, species) > 1;
   }
   const critter = new EnemyCritter(species, level, trainerSlot, { isBoss, shinyLock, dataSource });
-  giveTriplePassives(scene.gameMode, critter);
+  tell("creatureMade", { critter });
   if (Overrides.OPP_FUSION_OVERRIDE) {
     critter.generateFusionSpecies();
   }

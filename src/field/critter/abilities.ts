@@ -2,14 +2,13 @@ import { type Ability, allAbilities } from "../../abilities/ability";
 import type { AbAttrName, AbAttrOf } from "../../abilities/ab-attr";
 import { tellAbilityGained, tellAbilityLost } from "../../abilities/apply";
 import { isAbilitySilenced, isAbilityWorking } from "../../abilities/availability";
+import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattleSpec } from "../../core/enums/battle";
 import { AbilityAttr } from "../../core/enums/creature";
-import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { getCritterSpecies } from "../../data/species/all-species";
-import type { Challenge } from "../../run/challenges/challenge";
 import type { Critter } from "../critter";
 
 // Saves may name abilities that this game does not have: such an entry counts as unset.
@@ -53,8 +52,6 @@ export function getAllPassiveAbilities(critter: Critter): Ability[] {
   return triple?.length ? triple.flatMap((id) => findAbility(id) ?? []) : [critter.getPassiveAbility()];
 }
 
-const givesPassives = ({ id, value }: Challenge): boolean => id === ChallengeId.SUIJI && value >= 3;
-
 /** Asked for every ability that may have a say, dozens of times for every hit. */
 export function hasPassive(critter: Critter): boolean {
   if (critter.passive) {
@@ -79,7 +76,7 @@ export function hasPassive(critter: Critter): boolean {
     if (isBarred) {
       return false;
     }
-    if (gameMode.challenges.some(givesPassives)) {
+    if (ask("awakensPassive", { critter })) {
       return true;
     }
     if (isPlayer && gameMode.sellsPassives) {

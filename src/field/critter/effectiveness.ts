@@ -2,17 +2,14 @@ import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { MoveCategory } from "../../core/enums/move";
-import { ChallengeType } from "../../core/enums/run";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import type { Witness } from "../../abilities/apply";
 import { ask } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
-import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
 import { getUse } from "../../moves/move-use";
 
@@ -139,9 +136,8 @@ export function getAttackTypeEffectiveness(
 
   const isWindy = arena.getWeatherType() === WeatherType.STRONG_WINDS && !arena.weather?.isEffectSuppressed();
   if (!ignoreStrongWinds && isWindy && defender.isOfType(CritterType.FLYING, { forDefend: true })) {
-    const againstFlying = new NumberHolder(getTypeDamageMultiplier(moveType, CritterType.FLYING));
-    applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, againstFlying);
-    if (againstFlying.value === 2) {
+    const againstFlying = ask("chartFactor", {}, getTypeDamageMultiplier(moveType, CritterType.FLYING));
+    if (againstFlying === 2) {
       witness?.noteText(t("weather:strongWindsEffectMessage"));
       return multiplier / 2;
     }
@@ -157,15 +153,14 @@ function getTypeFactor(
   move: Move | undefined,
 ): number {
   const chart = getTypeDamageMultiplier(moveType, type);
-  const factor = new NumberHolder(ask("chartEntry", { target: defender, moveType, multiplier: chart }) ?? chart);
-  applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
+  let factor = ask("chartFactor", {}, ask("chartEntry", { target: defender, moveType, multiplier: chart }) ?? chart);
   if (move) {
-    factor.value = ask("typeFactor", { target: defender, defendingType: type, move }, factor.value);
+    factor = ask("typeFactor", { target: defender, defendingType: type, move }, factor);
   }
-  if (factor.value === 0 && (pierces(source, moveType, type) || isExposed(defender, moveType, type))) {
+  if (factor === 0 && (pierces(source, moveType, type) || isExposed(defender, moveType, type))) {
     return 1;
   }
-  return factor.value;
+  return factor;
 }
 
 function pierces(source: Critter | undefined, moveType: CritterType, defenderType: CritterType): boolean {

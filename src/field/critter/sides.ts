@@ -1,11 +1,9 @@
+import { ask } from "../../battle/moments";
 import { BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { ChallengeType } from "../../core/enums/run";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
-import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
 
 // Who stands where, and on whose side.
@@ -19,11 +17,8 @@ export function hasFled(critter: Critter): boolean {
   return critter.switchOutStatus && !critter.isPlayer() && globalScene.currentBattle?.battleType === BattleType.WILD;
 }
 
-export function isAllowedInChallenge(critter: Critter): boolean {
-  const isAllowed = new BooleanHolder(true);
-  applyChallenges(globalScene.gameMode, ChallengeType.CRITTER_IN_BATTLE, critter, isAllowed);
-  return isAllowed.value;
-}
+export const isAllowedInChallenge = (critter: Critter): boolean =>
+  !critter.isPlayer() || !ask("isBarredFromBattle", { critter });
 
 export function isActive(critter: Critter, onField: boolean): boolean {
   return !!critter.scene && critter.isAllowedInBattle() && (!onField || critter.isOnField());

@@ -3,14 +3,12 @@ import type { Nature } from "../../core/enums/creature";
 import { Stat } from "../../core/enums/creature";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { AbilityId } from "../../core/enums/ability-id";
-import { ChallengeType } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { amount, rowOf } from "../../core/records/sound";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
-import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
 import { NOTHING_PUT_ON, stayState } from "../system-state";
 import { calculateStat } from "./stat-formula";
@@ -114,12 +112,11 @@ export function calculateBaseStats(critter: Critter): number[] {
     evenOut(baseStats, [Stat.ATK, Stat.SPATK]);
     evenOut(baseStats, [Stat.DEF, Stat.SPDEF, Stat.HP]);
   }
-  applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, baseStats);
+  baseStats = ask("speciesBaseStats", { critter }, baseStats);
   baseStats = ask("itemBaseStats", { critter }, baseStats);
   const partner = critter.getFusionSpeciesForm(true);
   if (partner) {
-    const partnerStats = [...partner.baseStats];
-    applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, partnerStats);
+    const partnerStats = ask("speciesBaseStats", { critter }, [...partner.baseStats]);
     for (const stat of PERMANENT_STATS) {
       baseStats[stat] = Math.ceil((baseStats[stat]! + partnerStats[stat]!) / 2);
     }

@@ -1,11 +1,8 @@
+import { ask } from "../../battle/moments";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { ChallengeType } from "../../core/enums/run";
-import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
-import { applyChallenges } from "../../run/challenges/apply";
 import { modifierClasses } from "../modifier";
 import type { MakeModifier } from "../modifier-type";
 import { CritterModifierType, CritterMoveModifierType, noEffectText, onlyIf, type SelectFilter } from "./bases";
@@ -72,11 +69,7 @@ export class CritterReviveModifierType extends CritterHpRestoreModifierType {
       restorePercent,
       newModifierFunc: (type, critter) =>
         modifierClasses.create("CritterHpRestoreModifier", type, critter.id, { restorePercent, fainted: true }),
-      selectFilter: (critter) => {
-        const isPrevented = new BooleanHolder(critter.hp > 0);
-        applyChallenges(globalScene.gameMode, ChallengeType.PREVENT_REVIVE, isPrevented);
-        return isPrevented.value ? noEffectText() : null;
-      },
+      selectFilter: onlyIf((critter) => critter.hp <= 0 && !ask("barsRevival", {})),
       group: "revive",
     });
   }

@@ -1,10 +1,7 @@
+import { ask } from "../../battle/moments";
 import { ModifierPoolType, type ModifierTier } from "../../core/enums/item";
-import { ChallengeId, ChallengeType } from "../../core/enums/run";
-import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import type { Critter } from "../../field/critter";
-import { applyChallenges } from "../../run/challenges/apply";
 import { type ModifierType, ModifierTypeGenerator, type ModifierTypeFactory } from "../modifier-type";
 import { getModifierType, getModifierTypeFuncById, modifierTypes, type ModifierTypeId } from "../modifier-types";
 import { getNewModifierTypeOption, ModifierTypeOption } from "./pools";
@@ -98,16 +95,17 @@ export function overridePlayerModifierTypeOptions(options: RewardOptions, party:
   }
 }
 
-type ShopRow = [id: ModifierTypeId, costFactor: number][];
+/** A ware, and what it costs in parts of the base. */
+type ShopRow = [id: ModifierTypeId, value: number][];
 
 /** Each row joins the shop thirty waves after the one before. */
-const getShopRows = (splicerFactor: number): ShopRow[] => [
+const SHOP_ROWS: ShopRow[] = [
   [
     ["POTION", 0.2],
     ["ETHER", 0.4],
     ["REVIVE", 2],
     ["MEMORY_MUSHROOM", 3],
-    ["DNA_SPLICERS", splicerFactor],
+    ["DNA_SPLICERS", 8],
     ["LOCK_CAPSULE", 1],
   ],
   [
@@ -136,15 +134,11 @@ export function getPlayerShopModifierTypeOptionsForWave(waveIndex: number, baseC
   if (waveIndex % 10 === 0) {
     return [];
   }
-  const { gameMode } = globalScene;
-  const isFusionCheap = gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE);
-  return getShopRows(isFusionCheap ? 1 : 8)
-    .slice(0, Math.ceil(Math.max(waveIndex + 10, 0) / 30))
+  return SHOP_ROWS.slice(0, Math.ceil(Math.max(waveIndex + 10, 0) / 30))
     .flat()
-    .map(([id, costFactor]) => new ModifierTypeOption(getModifierType(modifierTypes[id]), 0, costFactor * baseCost))
-    .filter((option) => {
-      const isSold = new BooleanHolder(true);
-      applyChallenges(gameMode, ChallengeType.SHOP_ITEM, option, isSold);
-      return isSold.value;
-    });
+    .map(([id, value]) => {
+      const cost = ask("wareValue", { id }, value) * baseCost;
+      return new ModifierTypeOption(getModifierType(modifierTypes[id]), 0, cost);
+    })
+    .filter(({ type }) => !ask("isWithheld", { type }));
 }

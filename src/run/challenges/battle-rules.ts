@@ -1,19 +1,18 @@
+import type { Hooks } from "../../battle/moments";
 import { ChallengeId } from "../../core/enums/run";
-import type { NumberHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
+import { t } from "../../core/text/i18n";
 import { Challenge } from "./challenge";
 
 /** Weaknesses become resistances; resistances and immunities become weaknesses. */
 export class InverseBattleChallenge extends Challenge {
   readonly id = ChallengeId.INVERSE_BATTLE;
   override readonly maxValue = 1;
+  override readonly hooks: Hooks = {
+    chartFactor: (_, factor) => (factor === 1 ? 1 : factor < 1 ? 2 : 0.5),
+  };
 
-  override applyTypeEffectiveness(multiplier: NumberHolder): boolean {
-    if (multiplier.value === 1) {
-      return false;
-    }
-    multiplier.value = multiplier.value < 1 ? 2 : 0.5;
-    return true;
+  override getShortName(): string {
+    return t("challenges:inverseBattle.shortName");
   }
 }
 
@@ -21,11 +20,9 @@ export class InverseBattleChallenge extends Challenge {
 export class FlipStatChallenge extends Challenge {
   readonly id = ChallengeId.FLIP_STAT;
   override readonly maxValue = 1;
-
-  override applyFlipStat(_critter: Critter, baseStats: number[]): boolean {
-    baseStats.reverse();
-    return true;
-  }
+  override readonly hooks: Hooks = {
+    speciesBaseStats: (_, baseStats) => baseStats.toReversed(),
+  };
 }
 
 /** No rule at all: it lets a run start that would otherwise need one. */

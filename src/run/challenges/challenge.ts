@@ -1,16 +1,10 @@
+import type { Hooks } from "../../battle/moments";
 import { ChallengeId } from "../../core/enums/run";
-import type { SpeciesId } from "../../core/enums/species-id";
-import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
-import type { CritterSpecies } from "../../data/species/critter-species";
-import type { Critter } from "../../field/critter";
-import type { ModifierTypeOption } from "../../items/rolls/pools";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
-import type { FixedBattleConfig } from "../fixed-battles/config";
 
 export type ChallengeRecord = Pick<Challenge, "id" | "value" | "severity">;
 
-/** A rule that the player may add to a run. */
+/** A rule that the player may add to a run: what it is called, which values it has, and when it does what. */
 export abstract class Challenge {
   abstract readonly id: ChallengeId;
   readonly maxValue: number = Number.MAX_SAFE_INTEGER;
@@ -18,10 +12,8 @@ export abstract class Challenge {
   /** 0 is off. */
   value = 0;
   severity = 0;
-
-  static loadChallenge(this: new () => Challenge, { value, severity }: ChallengeRecord): Challenge {
-    return Object.assign(new this(), { value, severity });
-  }
+  /** What it does at which moment, in a run that has it. */
+  readonly hooks: Hooks = {};
 
   geti18nKey(): string {
     return ChallengeId[this.id].toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
@@ -29,6 +21,11 @@ export abstract class Challenge {
 
   getName(): string {
     return t(`challenges:${this.geti18nKey()}.name`);
+  }
+
+  /** Beside others in one line. */
+  getShortName(): string {
+    return this.getName();
   }
 
   getValue(value = this.value): string {
@@ -51,33 +48,4 @@ export abstract class Challenge {
     this.value -= Number(canFall);
     return canFall;
   }
-
-  // A challenge has the hooks that it cares about. Each answers whether it acted.
-
-  /** With `mayEvolve` it is enough that the species can grow into something allowed. */
-  applyStarterChoice?(
-    species: CritterSpecies,
-    isAllowed: BooleanHolder,
-    look: BestiaryAttrProps,
-    mayEvolve: boolean,
-  ): boolean;
-  applyStarterPoints?(points: NumberHolder): boolean;
-  applyStarterCost?(species: SpeciesId, cost: NumberHolder): boolean;
-  applyStarterModify?(critter: Critter): boolean;
-  applyCritterInBattle?(critter: Critter, isAllowed: BooleanHolder): boolean;
-  applyFixedBattle?(waveIndex: number, config: FixedBattleConfig): boolean;
-  /** Of one attacking type against one defending type. */
-  applyTypeEffectiveness?(multiplier: NumberHolder): boolean;
-  applyFlipStat?(critter: Critter, baseStats: number[]): boolean;
-  applyPartyHeal?(isHealed: BooleanHolder): boolean;
-  applyShop?(isOpen: BooleanHolder): boolean;
-  applyCritterAddToParty?(critter: Critter, isAllowed: BooleanHolder): boolean;
-  applyShopItem?(option: ModifierTypeOption, isSold: BooleanHolder): boolean;
-  applyPreventRevive?(isPrevented: BooleanHolder): boolean;
-}
-
-/** Says no unless `isFine`, and answers whether it did: a challenge that agrees leaves the word to the next. */
-export function barUnless(isFine: boolean, isAllowed: BooleanHolder): boolean {
-  isAllowed.value &&= isFine;
-  return !isFine;
 }

@@ -1,4 +1,7 @@
-import { ChallengeId } from "../../core/enums/run";
+import { addHooks, type MomentName } from "../../battle/moments";
+import type { Hook } from "../../battle/moments/kinds";
+import type { ChallengeId } from "../../core/enums/run";
+import { globalScene } from "../../core/global-scene";
 import { FlipStatChallenge, InverseBattleChallenge, WuChallenge } from "./battle-rules";
 import type { Challenge, ChallengeRecord } from "./challenge";
 import { HardcoreChallenge, LimitedCatchChallenge, LimitedSupportChallenge } from "./hardships";
@@ -6,45 +9,46 @@ import { SuijiChallenge, TriplePassiveChallenge } from "./random-abilities";
 import { FreshStartChallenge, LowerStarterMaxCostChallenge, LowerStarterPointsChallenge } from "./starters";
 import { SameCritterChallenge, SingleGenerationChallenge, SingleTypeChallenge } from "./team-limits";
 
-/** In the order in which they are listed and asked. */
+/** In the order in which they are listed and heard. */
 const OFFERED = [
-  [ChallengeId.FRESH_START, FreshStartChallenge],
-  [ChallengeId.HARDCORE, HardcoreChallenge],
-  [ChallengeId.LIMITED_CATCH, LimitedCatchChallenge],
-  [ChallengeId.LIMITED_SUPPORT, LimitedSupportChallenge],
-  [ChallengeId.SINGLE_GENERATION, SingleGenerationChallenge],
-  [ChallengeId.SINGLE_TYPE, SingleTypeChallenge],
-  [ChallengeId.INVERSE_BATTLE, InverseBattleChallenge],
-  [ChallengeId.FLIP_STAT, FlipStatChallenge],
-  [ChallengeId.WU, WuChallenge],
-  [ChallengeId.SAME_CRITTER, SameCritterChallenge],
-  [ChallengeId.SUIJI, SuijiChallenge],
-  [ChallengeId.TRIPLE_PASSIVE, TriplePassiveChallenge],
-] as const;
+  FreshStartChallenge,
+  HardcoreChallenge,
+  LimitedCatchChallenge,
+  LimitedSupportChallenge,
+  SingleGenerationChallenge,
+  SingleTypeChallenge,
+  InverseBattleChallenge,
+  FlipStatChallenge,
+  WuChallenge,
+  SameCritterChallenge,
+  SuijiChallenge,
+  TriplePassiveChallenge,
+];
+/** These come into a run only from a save. */
+const STORED = [LowerStarterMaxCostChallenge, LowerStarterPointsChallenge];
 
-/** The last two come into a run only from a save. */
-const KNOWN = [
-  ...OFFERED,
-  [ChallengeId.LOWER_MAX_STARTER_COST, LowerStarterMaxCostChallenge],
-  [ChallengeId.LOWER_STARTER_POINTS, LowerStarterPointsChallenge],
-] as const;
-
-const allChallenges: Challenge[] = [];
-
-export function initChallenges(): void {
-  allChallenges.splice(0, Infinity, ...OFFERED.map(([, Kind]) => new Kind()));
+const kinds = new Map<ChallengeId, new () => Challenge>();
+for (const Kind of [...OFFERED, ...STORED]) {
+  const { id, hooks } = new Kind();
+  kinds.set(id, Kind);
+  for (const name of Object.keys(hooks) as MomentName[]) {
+    // Only a run that has it hears it, with the value that it has there.
+    const hook = (record: never, value: never): unknown => {
+      const act = globalScene.gameMode.getChallenge(id)?.hooks[name] as Hook["act"] | undefined;
+      return act?.(record, value);
+    };
+    addHooks("challenges", { [name]: hook });
+  }
 }
 
 /** Every challenge on offer, switched off. */
-export function copyChallenges(): Challenge[] {
-  return allChallenges.map(copyChallenge);
-}
+export const makeChallenges = (): Challenge[] => OFFERED.map((Kind) => new Kind());
 
 /** The live challenge of a saved one. */
-export function copyChallenge(source: ChallengeRecord): Challenge {
-  const Kind = KNOWN.find(([id]) => id === source.id)?.[1];
+export function copyChallenge({ id, value, severity }: ChallengeRecord): Challenge {
+  const Kind = kinds.get(id);
   if (!Kind) {
     throw new Error("Unknown challenge copied");
   }
-  return Kind.loadChallenge(source);
+  return Object.assign(new Kind(), { value, severity });
 }

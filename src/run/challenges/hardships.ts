@@ -1,23 +1,16 @@
+import type { Hooks } from "../../battle/moments";
 import { MysteryEncounterType } from "../../core/enums/encounter";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import type { ModifierTypeOption } from "../../items/rolls/pools";
-import { barUnless, Challenge } from "./challenge";
+import { Challenge } from "./challenge";
 
 /** Only the first creature met in each biome may join the party. */
 export class LimitedCatchChallenge extends Challenge {
   readonly id = ChallengeId.LIMITED_CATCH;
   override readonly maxValue = 1;
-
-  override applyCritterAddToParty(critter: Critter, isAllowed: BooleanHolder): boolean {
-    if (!isAllowed.value) {
-      return false;
-    }
-    isAllowed.value = critter.metWave % 10 === 1 || hasJustTeleported();
-    return true;
-  }
+  override readonly hooks: Hooks = {
+    isBarredFromParty: ({ critter }) => critter.metWave % 10 !== 1 && !hasJustTeleported(),
+  };
 }
 
 /** The teleporter leads to a new biome, unless its third option leaves it alone. */
@@ -34,28 +27,18 @@ function hasJustTeleported(): boolean {
 export class LimitedSupportChallenge extends Challenge {
   readonly id = ChallengeId.LIMITED_SUPPORT;
   override readonly maxValue = 3;
-
-  override applyPartyHeal(isHealed: BooleanHolder): boolean {
-    return barUnless(this.value === 2, isHealed);
-  }
-
-  override applyShop(isOpen: BooleanHolder): boolean {
-    return barUnless(this.value === 1, isOpen);
-  }
+  override readonly hooks: Hooks = {
+    barsRest: () => this.value !== 2,
+    closesShop: () => this.value !== 1,
+  };
 }
 
 /** Revives are not sold and do not work. */
 export class HardcoreChallenge extends Challenge {
   readonly id = ChallengeId.HARDCORE;
   override readonly maxValue = 1;
-
-  override applyShopItem(option: ModifierTypeOption, isSold: BooleanHolder): boolean {
-    return barUnless(option.type.group !== "revive", isSold);
-  }
-
-  override applyPreventRevive(isPrevented: BooleanHolder): boolean {
-    const acts = !isPrevented.value;
-    isPrevented.value = true;
-    return acts;
-  }
+  override readonly hooks: Hooks = {
+    isWithheld: ({ type }) => type.group === "revive",
+    barsRevival: () => true,
+  };
 }

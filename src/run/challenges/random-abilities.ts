@@ -1,16 +1,21 @@
 import { getBuiltAbilities } from "../../abilities/ability";
+import type { Hooks } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
+import { SpeciesFormEvolution } from "../../data/evolutions/evolution";
+import { allSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
-import type { GameMode } from "../game-mode";
+import type { PlayerCritter } from "../../field/player-critter";
 import { Challenge } from "./challenge";
 
 const NEVER_DEALT = /^(CSSL\d+|WONDER_GUARD|KBTX\d*)$/;
 const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
 const RARE_SKIP_PERCENT = 70;
 const PASSIVES = 3;
+const LEVELS_BETWEEN = 10;
 
 const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NEVER_DEALT.test(AbilityId[id]));
 
@@ -18,42 +23,56 @@ const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NE
 export class SuijiChallenge extends Challenge {
   readonly id = ChallengeId.SUIJI;
   override readonly maxValue = 3;
+  override readonly hooks: Hooks = {
+    starterMade: ({ critter: { customCritterData: data } }) => {
+      const dealsAbility = this.#dealsAbilities && data.ability === -1;
+      const dealsPassive = this.#dealsPassives && data.passive === -1;
+      if (dealsAbility) {
+        data.ability = drawAbility();
+      }
+      if (dealsPassive) {
+        data.passive = drawAbility();
+      }
+      return dealsAbility || dealsPassive;
+    },
+    levelsGained: ({ critter, level, lastLevel }) => {
+      const isDue = level % LEVELS_BETWEEN === 0;
+      if (isDue) {
+        this.#transform(critter, level, lastLevel);
+      }
+      return isDue;
+    },
+    awakensPassive: () => this.#dealsPassives,
+  };
+
+  get #dealsAbilities(): boolean {
+    return this.value >= 2;
+  }
+
+  get #dealsPassives(): boolean {
+    return this.value === 3;
+  }
 
   override getDescription(): string {
     return t("challenges:suiji.desc");
   }
 
-  isRandomAbilityEnabled(): boolean {
-    return this.value >= 2;
-  }
-
-  isRandomPassiveEnabled(): boolean {
-    return this.value === 3;
-  }
-
-  getRandomAbilityWithSeed(seed: number): AbilityId {
-    const candidates = dealtAbilities();
-    return candidates[seed % candidates.length]!;
-  }
-
-  getRandomPassiveWithSeed(seed: number): AbilityId {
-    return this.getRandomAbilityWithSeed(seed);
-  }
-
-  #drawAbility(): AbilityId {
-    return this.getRandomAbilityWithSeed(drawUnseeded(dealtAbilities().length));
-  }
-
-  override applyStarterModify({ customCritterData: data }: Critter): boolean {
-    const dealsAbility = this.isRandomAbilityEnabled() && data.ability === -1;
-    const dealsPassive = this.isRandomPassiveEnabled() && data.passive === -1;
-    if (dealsAbility) {
-      data.ability = this.#drawAbility();
+  #transform(critter: PlayerCritter, level: number, lastLevel: number): void {
+    const candidates = allSpecies.filter(
+      (species) => species.isObtainable() && species.speciesId !== critter.species.speciesId,
+    );
+    const { speciesId } = candidates[drawUnseeded(candidates.length)]!;
+    const abilities = dealtAbilities();
+    const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
+    if (this.#dealsAbilities) {
+      critter.abilityIndex = 0;
+      critter.customCritterData.ability = abilities[(seed + 1) % abilities.length]!;
     }
-    if (dealsPassive) {
-      data.passive = this.#drawAbility();
+    if (this.#dealsPassives) {
+      critter.customCritterData.passive = abilities[(seed + 2) % abilities.length]!;
     }
-    return dealsAbility || dealsPassive;
+    const evolution = new SpeciesFormEvolution(speciesId, level);
+    globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
   }
 }
 
@@ -61,37 +80,23 @@ export class SuijiChallenge extends Challenge {
 export class TriplePassiveChallenge extends Challenge {
   readonly id = ChallengeId.TRIPLE_PASSIVE;
   override readonly maxValue = 1;
-
-  override applyStarterModify(critter: Critter): boolean {
-    critter.customCritterData.triplePassives ??= drawPassives(critter);
-    return true;
-  }
-
-  /** Never bars. The random challenge at its highest is asked first at the start, so its starters get theirs here. */
-  override applyCritterInBattle(critter: Critter): boolean {
-    const data = critter.customCritterData;
-    const isDue =
-      data.triplePassives?.length !== PASSIVES &&
-      globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value === 3);
-    if (isDue) {
-      data.triplePassives = drawPassives(critter);
-    }
-    return isDue;
-  }
+  override readonly hooks: Hooks = {
+    // With the random challenge at its highest, whoever joins the player later has them as well.
+    creatureMade: ({ critter }) => {
+      if (!critter.isPlayer() || globalScene.gameMode.getChallenge(ChallengeId.SUIJI)?.value === 3) {
+        dealPassives(critter);
+      }
+    },
+    starterMade: ({ critter }) => {
+      dealPassives(critter);
+      return true;
+    },
+    wareValue: ({ id }, value) => (id === "DNA_SPLICERS" ? 1 : value),
+  };
 }
 
-/** Deals an enemy its three passives, in a run that has that challenge. */
-export function giveTriplePassives(gameMode: GameMode, critter: Critter): void {
-  if (gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE)) {
-    critter.customCritterData.triplePassives ??= drawPassives(critter);
-  }
-}
-
-/** The same run is not to bring the same luck twice. */
-export function drawUnseeded(count: number): number {
-  const draw =
-    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
-  return draw % count;
+function dealPassives(critter: Critter): void {
+  critter.customCritterData.triplePassives ??= drawPassives(critter);
 }
 
 function drawPassives(critter: Critter): AbilityId[] {
@@ -105,4 +110,16 @@ function drawPassives(critter: Critter): AbilityId[] {
     }
   }
   return passives;
+}
+
+function drawAbility(): AbilityId {
+  const abilities = dealtAbilities();
+  return abilities[drawUnseeded(abilities.length)]!;
+}
+
+/** The same run is not to bring the same luck twice. */
+function drawUnseeded(count: number): number {
+  const draw =
+    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
+  return draw % count;
 }

@@ -1,12 +1,11 @@
+import type { Hooks } from "../../battle/moments";
 import { ChallengeId } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
-import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import { getDefaultStarterSpeciesAndEvolutions } from "../../data/evolutions/critter-evolutions";
-import type { CritterSpecies } from "../../data/species/critter-species";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
-import { barUnless, Challenge } from "./challenge";
+import { Challenge } from "./challenge";
 
 const FULL_BUDGET = 10;
 const FRESH_IV = 15;
@@ -25,34 +24,33 @@ const PLAIN_ONLY = new Set([
 export class FreshStartChallenge extends Challenge {
   readonly id = ChallengeId.FRESH_START;
   override readonly maxValue = 2;
+  override readonly hooks: Hooks = {
+    isBarredFromStart: ({ species: { speciesId } }) =>
+      this.value === 1 && !getDefaultStarterSpeciesAndEvolutions().includes(speciesId),
+    starterCost: ({ species }, cost) => speciesStarterCosts[species] ?? cost,
+    starterMade: ({ critter }) => {
+      makePlain(critter);
+      return true;
+    },
+  };
+}
 
-  override applyStarterChoice({ speciesId }: CritterSpecies, isAllowed: BooleanHolder): boolean {
-    return barUnless(this.value !== 1 || getDefaultStarterSpeciesAndEvolutions().includes(speciesId), isAllowed);
+function makePlain(critter: Critter): void {
+  const { species } = critter;
+  critter.abilityIndex %= 2;
+  critter.passive = false;
+  critter.moveset = freshMoveset(critter);
+  critter.luck = 0;
+  critter.shiny = false;
+  critter.variant = 0;
+  if (species.speciesId === SpeciesId.CELLARCH && critter.formIndex >= 2) {
+    critter.setForm(critter.formIndex - 2);
+  } else if (PLAIN_ONLY.has(species.speciesId)) {
+    critter.setForm(0);
   }
-
-  override applyStarterCost(species: SpeciesId, cost: NumberHolder): boolean {
-    cost.value = speciesStarterCosts[species] ?? cost.value;
-    return true;
-  }
-
-  override applyStarterModify(critter: Critter): boolean {
-    const { species } = critter;
-    critter.abilityIndex %= 2;
-    critter.passive = false;
-    critter.moveset = freshMoveset(critter);
-    critter.luck = 0;
-    critter.shiny = false;
-    critter.variant = 0;
-    if (species.speciesId === SpeciesId.CELLARCH && critter.formIndex >= 2) {
-      critter.setForm(critter.formIndex - 2);
-    } else if (PLAIN_ONLY.has(species.speciesId)) {
-      critter.setForm(0);
-    }
-    critter.ivs = critter.ivs.map((iv) => Math.min(iv, FRESH_IV));
-    critter.lucaraType = species.type1;
-    critter.calculateStats();
-    return true;
-  }
+  critter.ivs = critter.ivs.map((iv) => Math.min(iv, FRESH_IV));
+  critter.lucaraType = species.type1;
+  critter.calculateStats();
 }
 
 function freshMoveset({ species, moveset }: Critter): CritterMove[] {
@@ -65,13 +63,12 @@ function freshMoveset({ species, moveset }: Critter): CritterMove[] {
 export class LowerStarterMaxCostChallenge extends Challenge {
   readonly id = ChallengeId.LOWER_MAX_STARTER_COST;
   override readonly maxValue = 9;
+  override readonly hooks: Hooks = {
+    isBarredFromStart: ({ species: { speciesId } }) => (speciesStarterCosts[speciesId] ?? 0) > FULL_BUDGET - this.value,
+  };
 
   override getValue(value = this.value): string {
     return String(FULL_BUDGET - value);
-  }
-
-  override applyStarterChoice({ speciesId }: CritterSpecies, isAllowed: BooleanHolder): boolean {
-    return barUnless((speciesStarterCosts[speciesId] ?? 0) <= FULL_BUDGET - this.value, isAllowed);
   }
 }
 
@@ -79,13 +76,11 @@ export class LowerStarterMaxCostChallenge extends Challenge {
 export class LowerStarterPointsChallenge extends Challenge {
   readonly id = ChallengeId.LOWER_STARTER_POINTS;
   override readonly maxValue = 9;
+  override readonly hooks: Hooks = {
+    starterPoints: (_, points) => points - this.value,
+  };
 
   override getValue(value = this.value): string {
     return String(FULL_BUDGET - value);
-  }
-
-  override applyStarterPoints(points: NumberHolder): boolean {
-    points.value -= this.value;
-    return true;
   }
 }

@@ -1,24 +1,34 @@
+import type { Hooks } from "../../battle/moments";
 import { CritterType } from "../../core/enums/creature";
 import { ChallengeId } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { getTypeRgb } from "../../core/rules/type-chart";
-import type { Critter } from "../../field/critter";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
-import type { FixedBattleConfig } from "../fixed-battles/config";
 import { regionalBattles } from "../fixed-battles/tables";
-import { barUnless, Challenge } from "./challenge";
+import { Challenge } from "./challenge";
 
 /** Only creatures of one generation fight, and its region's villains and league are met. */
 export class SingleGenerationChallenge extends Challenge {
   readonly id = ChallengeId.SINGLE_GENERATION;
   override readonly maxValue = 9;
+  override readonly hooks: Hooks = {
+    isBarredFromStart: ({ species, mayEvolve }) => {
+      const line = mayEvolve ? [species, ...evolutionsOf(species)] : [species];
+      return line.every(({ generation }) => generation !== this.value);
+    },
+    isBarredFromBattle: ({ critter: { species, fusionSpecies } }) =>
+      [species, fusionSpecies ?? species].some(({ generation }) => generation !== this.value),
+    fixedBattle: ({ wave }) => regionalBattles(this.value)[wave],
+  };
+
+  override getShortName(): string {
+    return t(`runHistory:challengeMonoGen${this.value}`);
+  }
 
   override getValue(value = this.value): string {
     return t(value ? `starterSelectUiHandler:gen${value}` : "settings:off");
@@ -29,42 +39,35 @@ export class SingleGenerationChallenge extends Challenge {
       ? t("challenges:singleGeneration.desc", { gen: t(`challenges:singleGeneration.gen_${value}`) })
       : t("challenges:singleGeneration.desc_default");
   }
-
-  override applyStarterChoice(
-    species: CritterSpecies,
-    isAllowed: BooleanHolder,
-    _look: BestiaryAttrProps,
-    mayEvolve: boolean,
-  ): boolean {
-    const line = mayEvolve ? [species, ...evolutionsOf(species)] : [species];
-    return barUnless(
-      line.some(({ generation }) => generation === this.value),
-      isAllowed,
-    );
-  }
-
-  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
-    const halves = [critter.species, critter.fusionSpecies ?? critter.species];
-    return (
-      critter.isPlayer() &&
-      barUnless(
-        halves.every(({ generation }) => generation === this.value),
-        isAllowed,
-      )
-    );
-  }
-
-  override applyFixedBattle(waveIndex: number, config: FixedBattleConfig): boolean {
-    const battle = regionalBattles(this.value)[waveIndex];
-    Object.assign(config, battle);
-    return !!battle;
-  }
 }
 
 /** Only creatures of one type fight. */
 export class SingleTypeChallenge extends Challenge {
   readonly id = ChallengeId.SINGLE_TYPE;
   override readonly maxValue = 18;
+  override readonly hooks: Hooks = {
+    isBarredFromStart: ({ species, look, mayEvolve }) => {
+      const shapes = [getCritterSpeciesForm(species.speciesId, look.formIndex)];
+      // Sorenne's other form is locked away in this challenge.
+      if (mayEvolve && species.speciesId !== SpeciesId.SORENNE) {
+        const evolutions = evolutionsOf(species);
+        shapes.push(...evolutions, ...[species, ...evolutions].flatMap(reachableForms));
+      }
+      return shapes.every(({ type1, type2 }) => type1 !== this.#type && type2 !== this.#type);
+    },
+    isBarredFromBattle: ({ critter }) =>
+      !critter.isOfType(this.#type, { includeLucaraType: false, ignoreOverride: true }) &&
+      // It changes its type with the weather, through no fault of the player's.
+      !(critter.species.speciesId === SpeciesId.WESSEN && this.#type === CritterType.NORMAL),
+  };
+
+  get #type(): CritterType {
+    return this.value - 1;
+  }
+
+  override getShortName(): string {
+    return coloredTypeName(this.#type);
+  }
 
   /** The frame of the type's icon. */
   override getValue(value = this.value): string {
@@ -76,56 +79,23 @@ export class SingleTypeChallenge extends Challenge {
       ? t("challenges:singleType.desc", { type: coloredTypeName(value - 1) })
       : t("challenges:singleType.desc_default");
   }
-
-  override applyStarterChoice(
-    species: CritterSpecies,
-    isAllowed: BooleanHolder,
-    look: BestiaryAttrProps,
-    mayEvolve: boolean,
-  ): boolean {
-    const shapes = [getCritterSpeciesForm(species.speciesId, look.formIndex)];
-    // Sorenne's other form is locked away in this challenge.
-    if (mayEvolve && species.speciesId !== SpeciesId.SORENNE) {
-      const evolutions = evolutionsOf(species);
-      shapes.push(...evolutions, ...[species, ...evolutions].flatMap(reachableForms));
-    }
-    return barUnless(
-      shapes.some(({ type1, type2 }) => [type1, type2].includes(this.value - 1)),
-      isAllowed,
-    );
-  }
-
-  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
-    const type: CritterType = this.value - 1;
-    // Wessen changes its type with the weather, through no fault of the player's.
-    const isExcused = critter.species.speciesId === SpeciesId.WESSEN && type === CritterType.NORMAL;
-    return (
-      critter.isPlayer() &&
-      barUnless(isExcused || critter.isOfType(type, { includeLucaraType: false, ignoreOverride: true }), isAllowed)
-    );
-  }
 }
 
 /** Only the line that the run began with fights: whoever was caught may come to stand first. */
 export class SameCritterChallenge extends Challenge {
   readonly id = ChallengeId.SAME_CRITTER;
   override readonly maxValue = 1;
-
-  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
-    const party = globalScene.getPlayerParty();
-    const first = party.find(({ metBiome }) => metBiome === -1) ?? party[0];
-    if (!first || !critter.isPlayer()) {
-      return false;
-    }
-    return barUnless(
-      areKin(first.species, critter.species) || areKin(first.fusionSpecies, critter.fusionSpecies),
-      isAllowed,
-    );
-  }
+  override readonly hooks: Hooks = {
+    isBarredFromBattle: ({ critter }) => {
+      const party = globalScene.getPlayerParty();
+      const first = party.find(({ metBiome }) => metBiome === -1) ?? party[0];
+      return !!first && !areKin(first.species, critter.species) && !areKin(first.fusionSpecies, critter.fusionSpecies);
+    },
+  };
 }
 
 /** As markup for a rich text. */
-export function coloredTypeName(type: CritterType): string {
+function coloredTypeName(type: CritterType): string {
   const shade = (light: number): string =>
     `#${getTypeRgb(type)
       .map((part) =>

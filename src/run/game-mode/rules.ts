@@ -1,11 +1,10 @@
-import { ChallengeType, GameModes } from "../../core/enums/run";
+import { ask } from "../../battle/moments";
+import { GameModes } from "../../core/enums/run";
 import { BiomeId } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
-import { applyChallenges } from "../challenges/apply";
-import { FixedBattleConfig } from "../fixed-battles/config";
+import type { FixedBattleConfig } from "../fixed-battles/config";
 import type { GameMode } from "../game-mode";
 import { getDailyStartingBiome } from "./daily";
 
@@ -66,10 +65,8 @@ export function isEndlessWave({ isEndless }: GameMode, waveIndex: number, every:
   return !!isEndless && waveIndex % every === 0;
 }
 
-export function getFixedBattle(mode: GameMode, waveIndex: number): FixedBattleConfig | undefined {
-  const config = new FixedBattleConfig();
-  return applyChallenges(mode, ChallengeType.FIXED_BATTLES, waveIndex, config) ? config : mode.battleConfig[waveIndex];
-}
+export const getFixedBattle = ({ battleConfig }: GameMode, wave: number): FixedBattleConfig | undefined =>
+  ask("fixedBattle", { wave }) ?? battleConfig[wave];
 
 export const getClearScoreBonus = ({ clearScore = 5000 }: GameMode): number => clearScore;
 
@@ -83,8 +80,4 @@ export const getMysteryEncounterLegalWaves = ({ encounterWaves = [1, 180] }: Gam
   ...encounterWaves,
 ];
 
-export function getShopStatus(mode: GameMode): boolean {
-  const isOpen = new BooleanHolder(!mode.hasNoShop);
-  applyChallenges(mode, ChallengeType.SHOP, isOpen);
-  return isOpen.value;
-}
+export const getShopStatus = ({ hasNoShop }: GameMode): boolean => !hasNoShop && !ask("closesShop", {});

@@ -4,15 +4,13 @@ import {
   type StarterDataEntry,
   type SystemSaveData,
 } from "../records/system-save-data";
-import { applyChallenges } from "../../run/challenges/apply";
+import { ask } from "../../battle/moments";
 import { BestiaryAttr } from "../../core/bestiary-attr";
-import { ChallengeType } from "../../core/enums/run";
 import type { Critter } from "../../field/critter";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import type { GameData } from "../game-data";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 
@@ -61,12 +59,11 @@ export function getStarterSpeciesDefaultAbilityIndex(gameData: GameData, species
 
 /** Each reduction takes 1 off, and halves what is at 1 or below. */
 export function getSpeciesStarterValue(gameData: GameData, species: SpeciesId): number {
-  const value = new NumberHolder(speciesStarterCosts[species]!);
+  let cost = speciesStarterCosts[species]!;
   for (let i = 0; i < (gameData.starterData[species]?.valueReduction ?? 0); i++) {
-    value.value = value.value > 1 ? value.value - 1 : value.value / 2;
+    cost = cost > 1 ? cost - 1 : cost / 2;
   }
-  applyChallenges(globalScene.gameMode, ChallengeType.STARTER_COST, species, value);
-  return value.value;
+  return ask("starterCost", { species }, cost);
 }
 
 export function incrementRibbonCount(gameData: GameData, critter: Critter, forStarter: boolean): number {

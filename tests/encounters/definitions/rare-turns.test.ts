@@ -63,7 +63,7 @@ test("under a single-type challenge the dark deal brings that type", async () =>
     ],
     before: ({ gameMode }) => {
       const challenge = gameMode.challenges.find(({ id }) => id === ChallengeId.SINGLE_TYPE)!;
-      Object.assign(challenge, { value: CritterType.GHOST + 1, applyCritterInBattle: () => false });
+      Object.assign(challenge, { value: CritterType.GHOST + 1, hooks: {} });
     },
   });
   await deal.choose(1);

@@ -2,10 +2,8 @@ import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { Gender, StatusEffect } from "../../../core/enums/creature";
 import type { SnareballType } from "../../../core/enums/item";
 import { PartyUiMode, SummaryUiPage } from "../../../core/enums/menus";
-import { ChallengeType } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
 import { PLAYER_PARTY_MAX_SIZE } from "../../../core/rules/party-sizes";
@@ -15,9 +13,9 @@ import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
-import { applyChallenges } from "../../../run/challenges/apply";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, hasPlace } from "../../line-up";
+import { ask } from "../../moments";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
 
 // What becomes of a creature whose ball has locked.
@@ -31,15 +29,13 @@ const LOADING_PATIENCE = 5000;
 export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, fieldIndex: number): Promise<void> {
   // Taken now: in a moment another creature may stand in its place.
   const expValue = enemy.getExpValue();
-  const { critterInfoContainer, ui, gameData, gameMode } = globalScene;
+  const { critterInfoContainer, ui, gameData } = globalScene;
   void critterInfoContainer.show(enemy, { showMoves: true });
   recordCatch(enemy);
   await ui.showTextPromise(t("battle:critterCaught", { critterName: getCritterNameWithAffix(enemy) }));
   await Promise.all([enemy.hideInfo(), gameData.setCritterCaught(enemy)]);
 
-  const isAllowed = new BooleanHolder(true);
-  applyChallenges(gameMode, ChallengeType.CRITTER_ADD_TO_PARTY, enemy, isAllowed);
-  const place = isAllowed.value ? await findPlace(enemy, fieldIndex) : undefined;
+  const place = ask("isBarredFromParty", { critter: enemy }) ? undefined : await findPlace(enemy, fieldIndex);
   const member = place === undefined ? null : joinParty(enemy, ball, place);
   leaveBattle(enemy);
   if (member) {

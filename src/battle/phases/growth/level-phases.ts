@@ -5,9 +5,9 @@ import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { tell } from "../../moments";
 import { FieldPhase } from "../bases/field-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
-import { queueRandomEvolution } from "./random-evolution";
 
 /** From here on creatures know all they learn by level. */
 const LAST_LEARNING_LEVEL = 100;
@@ -57,7 +57,8 @@ export class LevelUpPhase extends PlayerPartyMemberCritterPhase {
         globalScene.unshiftPhase(phases.create("LearnMovePhase", this.partyMemberIndex, move));
       }
     }
-    if (!queueRandomEvolution(critter, this.#level, this.#lastLevel) && !critter.pauseEvolutions) {
+    const becomesElse = tell("levelsGained", { critter, level: this.#level, lastLevel: this.#lastLevel });
+    if (!becomesElse && !critter.pauseEvolutions) {
       const evolution = critter.getEvolution();
       if (evolution) {
         globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, this.#lastLevel));

@@ -2,7 +2,6 @@ import { EVEN_IV, PERMANENT_STATS } from "../../../core/rules/stats";
 import { SaveSlotUiMode } from "../../../core/enums/menus";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { Overrides } from "../../../core/overrides";
@@ -10,7 +9,6 @@ import { Phase, phases } from "../../../core/phase";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
-import { applyChallenges } from "../../../run/challenges/apply";
 import { PtStart } from "../../../run/pt-start";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
@@ -126,7 +124,7 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
     critter.generateCompatibleTms();
   }
   critter.setVisible(false);
-  applyChallenges(gameMode, ChallengeType.STARTER_MODIFY, critter);
+  tell("starterMade", { critter });
   return critter;
 }
 

@@ -1,16 +1,13 @@
-import { ChallengeType } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { tween } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
-import { applyChallenges } from "../../../run/challenges/apply";
-import { tell } from "../../moments";
+import { ask, tell } from "../../moments";
 import { BattlePhase } from "../bases/battle-phase";
 import { fadeToBiome } from "./biome-fade";
 
@@ -69,10 +66,8 @@ phases.register("SelectBiomePhase", SelectBiomePhase);
 /** Every ten waves there is interest on the money, and the party rests. Where that is forbidden, there is a shop. */
 function queueRest(): void {
   tell("biomeLeft");
-  const isHealed = new BooleanHolder(true);
-  applyChallenges(globalScene.gameMode, ChallengeType.PARTY_HEAL, isHealed);
   globalScene.unshiftPhase(
-    isHealed.value ? phases.create("PartyHealPhase", false) : phases.create("SelectModifierPhase"),
+    ask("barsRest", {}) ? phases.create("SelectModifierPhase") : phases.create("PartyHealPhase", false),
   );
 }
 

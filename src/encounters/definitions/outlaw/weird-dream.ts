@@ -1,3 +1,4 @@
+import { tell } from "../../../battle/moments";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierTier } from "../../../core/enums/item";
 import { ChallengeId } from "../../../core/enums/run";
@@ -78,6 +79,7 @@ function fallAsleep(): void {
   const notes = getEncounter<Notes>().misc;
   notes.stage = doShowDreamBackground(1000);
   notes.loadAssets = notes.teamTransformations.map(({ previousCritter, newCritter }) => {
+    tell("creatureMade", { critter: newCritter });
     newCritter.init();
     globalScene.removeCritterFromPlayerParty(previousCritter, false);
     globalScene.party.push(newCritter.setVisible(false));

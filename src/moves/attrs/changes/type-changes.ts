@@ -1,16 +1,14 @@
+import { ask } from "../../../battle/moments";
 import { getEnumValues } from "../../../core/enumerations";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { CritterType } from "../../../core/enums/creature";
 import { MoveEffectTrigger } from "../../../core/enums/move";
-import { ChallengeType } from "../../../core/enums/run";
 import { BiomeId, TerrainType } from "../../../core/enums/world";
 import { toReadableString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { applyChallenges } from "../../../run/challenges/apply";
 import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import { getTypeName, say } from "../../effects";
@@ -230,14 +228,9 @@ export class ResistLastMoveTypeAttr extends CheckedEffectAttr {
 
 /** Types that take less than full damage under the rules of the run. */
 function getTypeResistances(attackType: CritterType): CritterType[] {
-  return getEnumValues(CritterType).filter((type) => {
-    if (type === CritterType.UNKNOWN) {
-      return false;
-    }
-    const multiplier = new NumberHolder(getTypeDamageMultiplier(attackType, type));
-    applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, multiplier);
-    return multiplier.value < 1;
-  });
+  return getEnumValues(CritterType).filter(
+    (type) => type !== CritterType.UNKNOWN && ask("chartFactor", {}, getTypeDamageMultiplier(attackType, type)) < 1,
+  );
 }
 
 moveAttrs.register("RemoveTypeAttr", RemoveTypeAttr);

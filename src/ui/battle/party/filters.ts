@@ -1,14 +1,11 @@
 import { hasJiemingConstellation } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
-import { ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
-import { applyChallenges } from "../../../run/challenges/apply";
 
 /** Why a member can't be picked; nothing when it can. Whoever receives an item is asked with that item. */
 export type CritterSelectFilter = (critter: PlayerCritter, item?: CritterHeldItemModifier) => string | null;
@@ -33,11 +30,8 @@ export const filterItemMaxStacks: CritterSelectFilter = (critter, item) => {
   return own && own.getStackCount() >= own.getMaxStackCount() ? refuse("tooManyItems", critter) : null;
 };
 
-export function filterChallengeLegal(critter: PlayerCritter): string | null {
-  const isLegal = new BooleanHolder(true);
-  applyChallenges(globalScene.gameMode, ChallengeType.CRITTER_IN_BATTLE, critter, isLegal);
-  return isLegal.value ? null : refuse("cantBeUsed", critter);
-}
+export const filterChallengeLegal: CritterSelectFilter = (critter) =>
+  critter.isAllowedInChallenge() ? null : refuse("cantBeUsed", critter);
 
 /** Whom a squad keeps behind the field. */
 export function filterQorvaBattleLegal(critter: PlayerCritter): string | null {

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { ChallengeId, GameModes } from "../../../core/enums/run";
+import { GameModes } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
 import { formatMoney, getPlayTimeString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
@@ -7,8 +7,6 @@ import { t } from "../../../core/text/i18n";
 import { labelled } from "../../../core/text/labelled";
 import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/luck";
 import { modifierClasses } from "../../../items/modifier";
-import { coloredTypeName } from "../../../run/challenges/team-limits";
-import type { ChallengeData } from "../../../save/records/challenge-data";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
 import { addBBCodeTextObject, addTextObject } from "../../text/text";
@@ -53,7 +51,7 @@ function createModeText(run: SessionSaveData): Text {
   const name = run.gameMode === GameModes.QORVA ? "" : getModeLabel(run.gameMode);
   const lines = [labelled(t("runHistory:mode"), [name, getEryouPlace(run)].filter(Boolean).join(" · "))];
   if (WITH_RULES.has(run.gameMode)) {
-    const rules = run.challenges.filter(({ value }) => value !== 0).map(nameChallenge);
+    const rules = run.challenges.filter(({ value }) => value !== 0).map((rule) => rule.toChallenge().getShortName());
     lines.push(labelled(t("runHistory:challengeRules"), rules.join(" + ")));
   }
   const isBest = isEndless(run) && run.waveIndex === globalScene.gameData.gameStats.highestEndlessWave;
@@ -62,19 +60,6 @@ function createModeText(run: SessionSaveData): Text {
   }
   const text = addBBCodeTextObject(7, 6, lines.join("\n"), TextStyle.WINDOW, SMALL).setWordWrapWidth(500);
   return isBest ? text.setTint(...RAINBOW) : text;
-}
-
-function nameChallenge(challenge: ChallengeData): string {
-  switch (challenge.id) {
-    case ChallengeId.SINGLE_GENERATION:
-      return t(`runHistory:challengeMonoGen${challenge.value}`);
-    case ChallengeId.SINGLE_TYPE:
-      return coloredTypeName(challenge.value - 1);
-    case ChallengeId.INVERSE_BATTLE:
-      return t("challenges:inverseBattle.shortName");
-    default:
-      return challenge.toChallenge().getName();
-  }
 }
 
 function createLuckText({ party }: SessionSaveData): Text {

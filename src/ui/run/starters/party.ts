@@ -1,12 +1,11 @@
+import { ask } from "../../../battle/moments";
 import { speciesIsQorvaJiemingRole } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
-import { ChallengeId, ChallengeType } from "../../../core/enums/run";
+import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/roster/team-rules";
-import { applyChallenges } from "../../../run/challenges/apply";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
 import { PassiveAttr } from "../../../save/records/system-save-data";
@@ -22,11 +21,8 @@ const NO_LIMIT = 9999;
 export type Obstacle = "partyFull" | "tooCostly" | "usedUp" | "notAllowed";
 
 /** With `mayEvolve` it is enough that one of its evolutions keeps the run's rules. */
-export function isAllowedByChallenges(species: CritterSpecies, look: BestiaryAttrProps, mayEvolve: boolean): boolean {
-  const isAllowed = new BooleanHolder(true);
-  applyChallenges(globalScene.gameMode, ChallengeType.STARTER_CHOICE, species, isAllowed, look, mayEvolve);
-  return isAllowed.value;
-}
+export const isAllowedByChallenges = (species: CritterSpecies, look: BestiaryAttrProps, mayEvolve: boolean): boolean =>
+  !ask("isBarredFromStart", { species, look, mayEvolve });
 
 export function getQorvaSlotRejection(species: CritterSpecies, position: number): string | null {
   const say = (reason: string): string => t(`starterSelectUiHandler:${reason}`, { name: species.name });
@@ -65,10 +61,7 @@ export class StarterParty {
     if (this.isEryouTeam) {
       return NO_LIMIT;
     }
-    const { gameMode } = globalScene;
-    const limit = new NumberHolder(gameMode.starterPoints ?? 10);
-    applyChallenges(gameMode, ChallengeType.STARTER_POINTS, limit);
-    return limit.value;
+    return ask("starterPoints", {}, globalScene.gameMode.starterPoints ?? 10);
   }
 
   /** -1 for a species that is no member. */
