@@ -184,7 +184,7 @@ export class SimplePlayer {
       case UiMode.SUMMARY: {
         const phase = this.#scene.currentPhase;
         if (phases.is(phase, "LearnMovePhase")) {
-          this.#choose(getMoveToForget(phase.getPlayerCritter(), allMoves[phase.moveId]!));
+          this.#choose(getMoveToForget(phase.critter, allMoves[phase.moveId]!));
         } else {
           this.#press(Button.CANCEL);
         }

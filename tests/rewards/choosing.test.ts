@@ -48,12 +48,14 @@ function setUp(wave: number, mode = GameModes.CLASSIC): void {
   scene.gameMode = getGameMode(mode);
   scene.setSeed("rewards");
   scene.currentBattle = new Battle(scene.gameMode, wave, BattleType.WILD);
-  party = [SpeciesId.SHELLIP, SpeciesId.EBBIN].map((species) => {
-    const member = scene.addPlayerCritter(getCritterSpecies(species)!, 20);
-    member.moveset = [new CritterMove(MoveId.TACKLE)];
-    return member;
-  });
+  party = [SpeciesId.SHELLIP, SpeciesId.EBBIN].map((species) => makeMember(species, MoveId.TACKLE));
   scene.party = party;
+}
+
+function makeMember(species: SpeciesId, move: MoveId): PlayerCritter {
+  const member = scene.addPlayerCritter(getCritterSpecies(species)!, 20);
+  member.moveset = [new CritterMove(move)];
+  return member;
 }
 
 const option = (type: ModifierType, tier = COMMON): ModifierTypeOption => {
@@ -281,4 +283,38 @@ test.each([
   standing.press(DOWN, ACTION, ACTION, DOWN, ACTION, ACTION);
   expect(party.map((member) => member.getHeldItems().length)).toEqual(counts);
   await leaveParty();
+});
+
+const movesOf = (member: PlayerCritter): MoveId[] => member.moveset.map((move) => move!.moveId);
+
+/** From the shop, for two members by their places. */
+async function buySplicers(first: number, second: number): Promise<void> {
+  screen().setRowCursor(2);
+  scene.ui.setCursor(4);
+  standing.press(ACTION);
+  for (const place of [first, second]) {
+    await see(UiMode.PARTY);
+    scene.ui.setCursor(place);
+    standing.press(ACTION, ACTION);
+  }
+}
+
+test("each of two fusions learns its partner's moves, wherever it has come to stand", async () => {
+  setUp(11);
+  scene.money = 10_000;
+  party.push(makeMember(SpeciesId.WIMBLE, MoveId.SURF), makeMember(SpeciesId.SOOTKIN, MoveId.FLAMETHROWER));
+  party[1]!.moveset = [new CritterMove(MoveId.GROWL)];
+  await offer([option(item("NUGGET", party))]);
+  await buySplicers(2, 3);
+  await choosing();
+  await buySplicers(0, 1);
+  await choosing();
+  screen().setRowCursor(1);
+  standing.press(ACTION);
+  await see(UiMode.MESSAGE);
+  await read();
+  expect(party.map(movesOf)).toEqual([
+    [MoveId.TACKLE, MoveId.GROWL],
+    [MoveId.SURF, MoveId.FLAMETHROWER],
+  ]);
 });

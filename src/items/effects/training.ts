@@ -80,7 +80,7 @@ export class TmModifier extends ConsumableCritterModifier {
   declare readonly type: TmModifierType;
 
   override apply({ critter }: UseOnMember): boolean {
-    const lesson = phases.create("LearnMovePhase", partyIndexOf(critter), this.type.moveId, LearnMoveUseType.TM);
+    const lesson = phases.create("LearnMovePhase", critter, this.type.moveId, LearnMoveUseType.TM);
     globalScene.unshiftPhase(lesson);
     return true;
   }
@@ -99,9 +99,7 @@ export class RememberMoveModifier extends ConsumableCritterModifier {
   /** The cost falls due when the move is learned. */
   override apply({ critter, cost }: UseOnMember): boolean {
     const move = critter.getLearnableLevelMoves()[this.levelMoveIndex]!;
-    globalScene.unshiftPhase(
-      phases.create("LearnMovePhase", partyIndexOf(critter), move, LearnMoveUseType.MEMORY, cost),
-    );
+    globalScene.unshiftPhase(phases.create("LearnMovePhase", critter, move, LearnMoveUseType.MEMORY, cost));
     return true;
   }
 }

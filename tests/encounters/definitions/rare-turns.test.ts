@@ -119,7 +119,7 @@ test("a fused member that has transformed keeps its icon, and learns a move besi
   await road.press("ACTION", "ACTION");
   expect(mimic.getMoveset()).toHaveLength(4);
   road.scene.updateModifiers(true, { instant: true });
-  road.scene.unshiftPhase(phases.create("LearnMovePhase", 0, MoveId.CRUNCH));
+  road.scene.unshiftPhase(phases.create("LearnMovePhase", road.party[0]!, MoveId.CRUNCH));
   await road.win();
   expect(mimic.moveset.slice(0, 2).map((slot) => slot!.moveId)).toEqual([MoveId.TRANSFORM, MoveId.CRUNCH]);
 });

@@ -39,8 +39,9 @@ export class EvolutionPhase extends Phase {
     return globalScene.ui.setModeForceTransition(UiMode.EVOLUTION_SCENE);
   }
 
+  /** Whoever has been fused or released since then changes no more. */
   override start(): void {
-    this.endAfter(this.#play());
+    this.endAfter(globalScene.getPlayerParty().includes(this.critter) ? this.#play() : Promise.resolve());
   }
 
   async #play(): Promise<void> {
@@ -100,13 +101,12 @@ export class EvolutionPhase extends Phase {
         : critter.isFusion()
           ? LearnMoveType.EVOLUTION_FUSED_BASE
           : LearnMoveType.EVOLUTION;
-    const place = globalScene.getPlayerParty().indexOf(critter);
     for (const [level, move] of critter.getLevelMoves(this.#lastLevel + 1, {
       includeEvolutionMoves: true,
       learnSituation: situation,
     })) {
       if (level === ON_EVOLUTION_LEVEL) {
-        globalScene.unshiftPhase(phases.create("LearnMovePhase", place, move));
+        globalScene.unshiftPhase(phases.create("LearnMovePhase", critter, move));
       }
     }
   }

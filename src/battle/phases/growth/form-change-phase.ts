@@ -30,15 +30,6 @@ export class FormChangePhase extends EvolutionPhase {
     this.#modal = modal;
   }
 
-  override start(): void {
-    if (globalScene.getPlayerParty().includes(this.critter)) {
-      super.start();
-    } else {
-      // It was fused into another when its item went over: nobody is left to change.
-      super.end();
-    }
-  }
-
   protected override validate(): boolean {
     return !!this.#formChange;
   }

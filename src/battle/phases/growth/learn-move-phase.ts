@@ -6,41 +6,37 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
-import { phases } from "../../../core/phase";
+import { Phase, phases } from "../../../core/phase";
 import { allMoves } from "../../../moves/all-moves";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
 import { pay } from "../rewards/prices";
 
 const MAX_MOVES = 4;
 
 /** Teaches a move; for a full set the player says which one makes room, or gives it up. */
-export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
+export class LearnMovePhase extends Phase {
+  readonly critter: PlayerCritter;
   readonly moveId: MoveId;
   readonly #type: LearnMoveUseType;
   /** In money; -1 for none. */
   readonly #cost: number;
   #messageMode: Mode.MESSAGE | Mode.EVOLUTION_SCENE = Mode.MESSAGE;
-  /** Taken now: until the lesson comes, a fusion or a release may have changed the party's order. */
-  readonly #pupil = super.getPlayerCritter();
 
-  constructor(partyMemberIndex: number, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
-    super(partyMemberIndex);
+  constructor(critter: PlayerCritter, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
+    super();
+    this.critter = critter;
     this.moveId = moveId;
     this.#type = type;
     this.#cost = cost;
   }
 
-  override getPlayerCritter(): PlayerCritter {
-    return this.#pupil;
-  }
-
+  /** Whoever has been fused or released since then learns nothing. */
   override start(): void {
-    this.endAfter(this.getParty().includes(this.#pupil) ? this.#teach() : Promise.resolve());
+    this.endAfter(globalScene.getPlayerParty().includes(this.critter) ? this.#teach() : Promise.resolve());
   }
 
   async #teach(): Promise<void> {
-    const critter = this.getPlayerCritter();
+    const { critter } = this;
     // Its own moves, not those that it has borrowed for the battle.
     const moveset = critter.getMoveset(true);
     if (this.moveId !== MoveId.SKETCH && moveset.some((move) => move?.moveId === this.moveId)) {
@@ -58,7 +54,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
 
   get #names(): { critterName: string; moveName: string } {
     return {
-      critterName: getCritterNameWithAffix(this.getPlayerCritter()),
+      critterName: getCritterNameWithAffix(this.critter),
       moveName: allMoves[this.moveId]!.name,
     };
   }
@@ -73,7 +69,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
         await ui.showTextPromise(t("battle:learnMoveForgetQuestion", names));
         const slot = await this.#chooseSlot();
         if (slot < MAX_MOVES) {
-          const forgotten = { ...names, moveName: this.getPlayerCritter().getMoveset(true)[slot]!.getName() };
+          const forgotten = { ...names, moveName: this.critter.getMoveset(true)[slot]!.getName() };
           await this.#learn(slot, [
             t("battle:countdownPoof"),
             t("battle:learnMoveForgetSuccess", forgotten),
@@ -103,14 +99,14 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
     const { ui } = globalScene;
     const slot = await new Promise<number>((choose) => {
       const lesson = { move: allMoves[this.moveId]!, choose };
-      void ui.setModeWithoutClear(Mode.SUMMARY, { critter: this.getPlayerCritter(), lesson });
+      void ui.setModeWithoutClear(Mode.SUMMARY, { critter: this.critter, lesson });
     });
     await ui.setMode(this.#messageMode);
     return slot;
   }
 
   async #learn(slot: number, pages: string[]): Promise<void> {
-    const critter = this.getPlayerCritter();
+    const { critter } = this;
     const { ui } = globalScene;
     this.#pay();
     critter.setMove(slot, this.moveId);
@@ -128,7 +124,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   /** A free lesson uses up the reward that is still open behind it. */
   #pay(): void {
     if (this.#type === LearnMoveUseType.TM) {
-      this.getPlayerCritter().usedTMs.push(this.moveId);
+      this.critter.usedTMs.push(this.moveId);
     }
     if (this.#type === LearnMoveUseType.MEMORY && this.#cost !== -1) {
       pay(this.#cost);

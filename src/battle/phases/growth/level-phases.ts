@@ -54,7 +54,7 @@ export class LevelUpPhase extends PlayerPartyMemberCritterPhase {
     const critter = this.#critter;
     if (this.#lastLevel < LAST_LEARNING_LEVEL) {
       for (const [, move] of critter.getLevelMoves(this.#lastLevel + 1)) {
-        globalScene.unshiftPhase(phases.create("LearnMovePhase", this.partyMemberIndex, move));
+        globalScene.unshiftPhase(phases.create("LearnMovePhase", critter, move));
       }
     }
     const becomesElse = tell("levelsGained", { critter, level: this.#level, lastLevel: this.#lastLevel });

@@ -143,7 +143,9 @@ async function doBugTypeMoveTutor(lessons: M[]): Promise<void> {
   overlay.destroy();
   if (choice) {
     const { selectedCritterIndex, selectedOptionIndex } = choice;
-    globalScene.unshiftPhase(phases.create("LearnMovePhase", selectedCritterIndex, lessons[selectedOptionIndex]!));
+    globalScene.unshiftPhase(
+      phases.create("LearnMovePhase", globalScene.party[selectedCritterIndex]!, lessons[selectedOptionIndex]!),
+    );
   }
 }
 

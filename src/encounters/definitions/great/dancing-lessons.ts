@@ -142,7 +142,7 @@ async function fight(): Promise<void> {
 }
 
 function takeLesson(pupil: PlayerCritter): void {
-  globalScene.unshiftPhase(phases.create("LearnMovePhase", globalScene.party.indexOf(pupil), MoveId.REVELATION_DANCE));
+  globalScene.unshiftPhase(phases.create("LearnMovePhase", pupil, MoveId.REVELATION_DANCE));
   dance();
 }
 

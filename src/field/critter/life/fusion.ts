@@ -37,10 +37,9 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   globalScene.updateModifiers(true, { instant: true });
   void globalScene.removePartyMemberModifiers(party.indexOf(partner));
   party.splice(party.indexOf(partner), 1);
-  const partyIndex = party.indexOf(critter);
   const lessons = partner
     .getMoveset(true)
-    .flatMap((slot) => (slot ? phases.create("LearnMovePhase", partyIndex, slot.moveId) : []));
+    .flatMap((slot) => (slot ? phases.create("LearnMovePhase", critter, slot.moveId) : []));
   globalScene.unshiftPhase(...lessons);
   partner.destroy();
   critter.updateFusionPalette();
