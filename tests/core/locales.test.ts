@@ -6,6 +6,7 @@ import { CritterType } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { MoveId } from "../../src/core/enums/move-id";
+import { ChallengeId } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
 import { toCamelCaseString } from "../../src/core/format";
@@ -98,6 +99,11 @@ const TABLE_KEYS = [
     AbilityId,
     (name) => `ability:${toCamelCaseString(name)}.name`,
     (name) => `ability:${toCamelCaseString(name)}.description`,
+  ),
+  ...named(
+    ChallengeId,
+    (name) => `challenges:${toCamelCaseString(name)}.name`,
+    (name) => `challenges:${toCamelCaseString(name)}.desc`,
   ),
   ...named(CritterType, (name) => `critterInfo:Type.${name}`),
   ...named(EvolutionItem, (name) => `modifierType:EvolutionItem.${name}`),

@@ -1,5 +1,6 @@
 import type { Hooks } from "../../battle/moments";
 import { ChallengeId } from "../../core/enums/run";
+import { toCamelCaseString } from "../../core/format";
 import { t } from "../../core/text/i18n";
 
 export type ChallengeRecord = Pick<Challenge, "id" | "value" | "severity">;
@@ -16,7 +17,7 @@ export abstract class Challenge {
   readonly hooks: Hooks = {};
 
   geti18nKey(): string {
-    return ChallengeId[this.id].toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
+    return toCamelCaseString(ChallengeId[this.id]);
   }
 
   getName(): string {
