@@ -1,5 +1,6 @@
 import { Command } from "../core/enums/command";
 import { globalScene } from "../core/global-scene";
+import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import type { PlayerCritter } from "../field/player-critter";
@@ -10,13 +11,26 @@ import { ask } from "./moments";
 
 /** It stands, has not fled, and neither a challenge nor the kind of battle keeps it off the field. */
 export function canFight(critter: Critter): boolean {
-  return critter.isAllowedInBattle() && !critter.hasFled() && !ask("isBarredFromField", { critter });
+  const isBarred = critter.isPlayer() && ask("isBarredFromField", { critter });
+  return critter.isAllowedInBattle() && !critter.hasFled() && !isBarred;
 }
 
 export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !== -1;
 
 /** Nobody of the player's stands, and nobody can come. */
 export const isWipedOut = (): boolean => !globalScene.getPlayerParty().some(canFight);
+
+/**
+ * Why members can't be released, traded or fused, in words for the player: nobody else could fight, not even whoever
+ * comes in their place.
+ */
+export function refuseLoss(leavers: readonly Critter[], newcomer?: Critter): string | null {
+  const isReplaced =
+    newcomer && !ask("isBarredFromBattle", { critter: newcomer }) && !ask("isBarredFromField", { critter: newcomer });
+  const fighters = globalScene.getPlayerParty().filter(canFight);
+  const isLost = !isReplaced && fighters.length > 0 && fighters.every((fighter) => leavers.includes(fighter));
+  return isLost ? t("partyUiHandler:lastFighter") : null;
+}
 
 /** Those behind the field who can fight. */
 export const getBench = (): PlayerCritter[] =>

@@ -19,7 +19,7 @@ addHooks("nodes", {
   runLoading: async ({ mode }) => !mode.isEryou && loadConstellationBattleTexts(mode),
   waveLoading: () => loadConstellationBattleTexts(),
   moneyGain: (_, amount) => raiseGain("money", amount),
-  isBarredFromField: ({ critter }) => critter.isPlayer() && !isQorvaFieldable(critter),
+  isBarredFromField: ({ critter }) => !isQorvaFieldable(critter),
   baseStats: ({ critter }, baseStats) => {
     if (critter.isPlayer()) {
       applyConstellationBaseStats(baseStats, critter.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData);

@@ -339,7 +339,7 @@ export class Fight {
     } else if (mode === UiMode.TARGET_SELECT) {
       this.#aim(request, orders);
     } else if (mode === UiMode.PARTY) {
-      request.choose!(...this.#pick(request.purpose));
+      request.choose!(...this.#pick(request));
     } else if (mode === UiMode.CONFIRM) {
       // Whatever may be declined is, but for a catch that somebody is to be released for.
       const answer = request.summary && this.chosenMember !== -1 ? request.yes : request.no;
@@ -349,15 +349,21 @@ export class Fight {
     }
   }
 
-  #pick(purpose: PartyUiMode): [slot: number, option: PartyOption] {
+  #pick({ purpose, refuse }: RequestOf<UiMode.PARTY>): [slot: number, option: PartyOption] {
     switch (purpose) {
       case PartyUiMode.REVIVAL_BLESSING:
         return [this.#findRow((member) => member.isFainted()), PartyOption.REVIVE];
       case PartyUiMode.SELECT:
         return [this.chosenMember, PartyOption.SELECT];
-      case PartyUiMode.RELEASE:
-        this.scene.removeCritterFromPlayerParty(this.scene.party[this.chosenMember]!);
+      case PartyUiMode.RELEASE: {
+        const member = this.scene.party[this.chosenMember]!;
+        const refusal = refuse?.(member);
+        if (refusal) {
+          throw new Error(refusal);
+        }
+        this.scene.removeCritterFromPlayerParty(member);
         return [this.chosenMember, PartyOption.RELEASE];
+      }
       default: {
         const battlerCount = this.battle.getBattlerCount();
         return [this.#findRow((member, i) => i >= battlerCount && member.isAllowedInBattle()), PartyOption.SEND_OUT];

@@ -479,13 +479,14 @@ export class SimplePlayer {
 
   #pickMember({ partyUiMode, selectFilter }: PartyUiHandler): PlayerCritter | undefined {
     const party = this.#members;
+    const choices = party.filter((member) => !selectFilter(member));
     switch (partyUiMode) {
       case PartyUiMode.CHECK:
         return undefined;
       case PartyUiMode.SELECT:
-        return this.#random.pick(party.filter((member) => !selectFilter(member)));
+        return this.#random.pick(choices);
       case PartyUiMode.RELEASE:
-        return this.#collects ? this.#random.pick(party) : best(party, (member) => -getPromise(member));
+        return this.#collects ? this.#random.pick(choices) : best(choices, (member) => -getPromise(member));
       case PartyUiMode.MODIFIER:
       case PartyUiMode.MOVE_MODIFIER:
       case PartyUiMode.TM_MODIFIER:

@@ -8,11 +8,11 @@ import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { ModifierTier } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
-import { GameModes } from "../../src/core/enums/run";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type Phase, phases } from "../../src/core/phase";
-import { getCritterSpecies } from "../../src/data/species/all-species";
+import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
@@ -20,6 +20,7 @@ import { TmModifierType } from "../../src/items/kinds/training";
 import type { ModifierType } from "../../src/items/modifier-type";
 import { ModifierTypeOption } from "../../src/items/rolls/pools";
 import type { CustomModifierSettings, RewardOptions } from "../../src/items/rolls/rewards";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
@@ -317,4 +318,31 @@ test("each of two fusions learns its partner's moves, wherever it has come to st
     [MoveId.TACKLE, MoveId.GROWL],
     [MoveId.SURF, MoveId.FLAMETHROWER],
   ]);
+});
+
+test("whoever only confirms fuses the first two", async () => {
+  setUp(11);
+  await offer([option(item("DNA_SPLICERS", party))]);
+  standing.press(ACTION);
+  await see(UiMode.PARTY);
+  standing.press(ACTION, ACTION, ACTION, ACTION);
+  await see(UiMode.MESSAGE);
+  await read();
+  expect(party.map((member) => member.isFusion())).toEqual([true]);
+});
+
+test("the only one whom a challenge lets fight is not fused into something barred, and the player reads why", async () => {
+  setUp(11);
+  const { generation } = party[0]!.species;
+  scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SINGLE_GENERATION, value: generation, severity: 0 })];
+  party.splice(
+    1,
+    1,
+    makeMember(allSpecies.find((species) => species.generation !== generation)!.speciesId, MoveId.TACKLE),
+  );
+  await offer([option(item("DNA_SPLICERS", party))]);
+  standing.press(ACTION);
+  await useInParty();
+  const { message } = scene.ui.getHandler() as unknown as { message: Phaser.GameObjects.Text };
+  await standing.game.until(() => /nobody in your party\scould fight/.test(message.text));
 });

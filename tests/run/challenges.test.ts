@@ -1,6 +1,8 @@
-import { expect, test } from "vitest";
+import { describe, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
+import { canFight } from "../../src/battle/line-up";
+import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
@@ -8,6 +10,7 @@ import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { setUpBattle } from "../field/stage";
+import { type Fighter, fight, throwBall } from "../headless/fight";
 import { meet } from "../headless/meet";
 
 async function beginWith(id: ChallengeId, value: number): Promise<BattleScene> {
@@ -61,6 +64,29 @@ test("a fresh start takes away what came with a form: its name, machine moves an
   expect(traits(starter!)).not.toEqual(traits(plain!));
   tell("starterMade", { critter: starter! });
   expect(traits(starter!)).toEqual(traits(plain!));
+});
+
+describe("in the challenge of one line", () => {
+  /** Six of a line, of whom so many stand, and the first is released for one that has been caught. */
+  async function swapFirst(standing: number): Promise<boolean[]> {
+    const mine = Array.from({ length: 6 }, (_, i): Fighter => ["SHELLIP", 50, { hp: i < standing ? undefined : 0 }]);
+    const battle = await fight({ mine, foes: [["WIMBLE", 50]], mode: GameModes.CHALLENGE, double: false });
+    const { gameMode, party, snareballCounts } = battle.scene;
+    gameMode.challenges = [copyChallenge({ id: ChallengeId.SAME_CRITTER, value: 1, severity: 0 })];
+    party.forEach((member) => (member.metBiome = -1));
+    battle.chosenMember = 0;
+    snareballCounts[SnareballType.MASTER_BALL] = 1;
+    await battle.turn(throwBall("MASTER_BALL"));
+    return party.map(canFight);
+  }
+
+  test("it is that of the first from the start, whoever was caught and stands before it", async () => {
+    expect(await swapFirst(6)).toEqual([false, true, true, true, true, true]);
+  });
+
+  test("the last who may fight is not released for somebody else", async () => {
+    await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
+  });
 });
 
 test("an encounter's creature with traits of its own has its three passives too", async () => {

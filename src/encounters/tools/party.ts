@@ -43,11 +43,6 @@ export function getRandomPlayerCritter({
   return pool[randSeedInt(pool.length)]!;
 }
 
-/** Whether nobody could fight on without it. */
-export function isLastFighter(member: PlayerCritter): boolean {
-  return globalScene.party.every((other) => other === member || !other.isAllowedInBattle());
-}
-
 /** Of equals, the earlier one. */
 function getHighest(members: PlayerCritter[], measure: (member: PlayerCritter) => number): PlayerCritter | undefined {
   return members.toSorted((a, b) => measure(b) - measure(a))[0];

@@ -6,6 +6,7 @@ import { getNatureName, getNatureStatMultiplier } from "../../core/rules/natures
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import { tmSpecies } from "../../data/learnsets/machine-moves";
+import { refuseFusion } from "../../field/critter/life/fusion";
 import { allMoves } from "../../moves/all-moves";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
@@ -133,7 +134,7 @@ export class FuseCritterModifierType extends CritterModifierType {
       iconImage,
       (type, critter, { partner }) =>
         partner ? modifierClasses.create("FuseCritterModifier", type, critter.id, partner.id) : null,
-      { selectFilter: onlyIf((critter) => !critter.isFusion()) },
+      { selectFilter: (critter) => refuseFusion(critter) },
     );
   }
 

@@ -4,6 +4,7 @@ import { StatusEffect } from "../../core/enums/creature";
 import { BerryType } from "../../core/enums/item";
 import { MoveId } from "../../core/enums/move-id";
 import type { Critter } from "../../field/critter";
+import { refuseFusion } from "../../field/critter/life/fusion";
 import { modifierClasses } from "../modifier";
 import { hasAnyAbility, knowsAnyMove } from "./weights";
 
@@ -52,9 +53,7 @@ export function countFainted(party: Critter[]): number {
   return party.filter((critter) => critter.isFainted()).length;
 }
 
-export function countUnfused(party: Critter[]): number {
-  return party.filter((critter) => !critter.isFusion()).length;
-}
+export const canFuse = (party: Critter[]): boolean => party.some((critter) => !refuseFusion(critter));
 
 export const hasHiddenTalent = (critter: Critter): boolean => ask("hasHiddenTalent", { critter });
 

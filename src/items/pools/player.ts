@@ -66,7 +66,7 @@ function weighMushroom(party: Critter[]): number {
 }
 
 function weighSplicers(party: Critter[]): number {
-  if (needs.countUnfused(party) <= 1) {
+  if (!needs.canFuse(party)) {
     return 0;
   }
   return mode().isSplicedOnly ? 4 : mode().daoguan && globalScene.eventManager.areFusionsBoosted() ? 2 : 0;
@@ -74,7 +74,7 @@ function weighSplicers(party: Critter[]): number {
 
 function weighRareSplicers(party: Critter[]): number {
   const isCommon = mode().isSplicedOnly || (mode().daoguan && globalScene.eventManager.areFusionsBoosted());
-  return needs.countUnfused(party) > 1 && !isCommon ? 24 : 0;
+  return needs.canFuse(party) && !isCommon ? 24 : 0;
 }
 
 const common: PoolRow[] = [

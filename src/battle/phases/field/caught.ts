@@ -14,7 +14,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, hasPlace } from "../../line-up";
+import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
 
@@ -80,7 +80,7 @@ export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promis
       hasLooked = true;
       continue;
     }
-    const slotIndex = answer === "yes" ? await releaseMember(fieldIndex) : NOBODY;
+    const slotIndex = answer === "yes" ? await releaseMember(enemy, fieldIndex) : NOBODY;
     await ui.setMode(UiMode.MESSAGE);
     if (slotIndex < NOBODY) {
       return slotIndex;
@@ -130,9 +130,10 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
   member.destroy();
 }
 
-function releaseMember(fieldIndex: number): Promise<number> {
+function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promise<number> {
+  const refuse = (member: PlayerCritter): string | null => refuseLoss([member], newcomer);
   return new Promise((resolve) => {
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve });
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve, refuse });
   });
 }
 

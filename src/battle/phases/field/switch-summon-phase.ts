@@ -84,7 +84,7 @@ export class SwitchSummonPhase extends SummonPhase {
       console.warn(`Cannot switch to fainted or non-existent Critter at index ${this.#slotIndex}`);
     } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
       console.warn(`${newcomer.name} is on the field already`);
-    } else if (ask("isBarredFromField", { critter: newcomer })) {
+    } else if (this.player && ask("isBarredFromField", { critter: newcomer })) {
       console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
     } else {
       return newcomer;

@@ -20,10 +20,6 @@ export async function chooseTarget(type: ModifierType): Promise<ItemTarget | nul
   if (type instanceof FuseCritterModifierType) {
     const [first, second] = await askParty(PartyUiMode.SPLICE, type);
     const isPair = party[first] && party[second] && first !== second;
-    if (isPair && !leavesFighter(party[first]!, party[second]!)) {
-      globalScene.ui.playError();
-      return null;
-    }
     return isPair ? [party[first]!, { partner: party[second] }] : null;
   }
   const [slot, option] = await askParty(getPurpose(type), type);
@@ -38,19 +34,6 @@ export async function chooseTarget(type: ModifierType): Promise<ItemTarget | nul
     return [member, { moveIndex: option - PartyOption.MOVE_1 }];
   }
   return type instanceof RememberMoveModifierType ? [member, { moveIndex: option }] : [member];
-}
-
-/** A challenge may bar what two members become, and with it the last one who could fight. */
-function leavesFighter(member: PlayerCritter, partner: PlayerCritter): boolean {
-  const others = globalScene.getPlayerParty().filter((other) => other !== member && other !== partner);
-  if (others.some((other) => other.isAllowedInBattle())) {
-    return true;
-  }
-  const { fusionSpecies, fusionFormIndex } = member;
-  Object.assign(member, { fusionSpecies: partner.species, fusionFormIndex: partner.formIndex });
-  const isAllowed = member.isAllowedInChallenge();
-  Object.assign(member, { fusionSpecies, fusionFormIndex });
-  return isAllowed;
 }
 
 function getPurpose(type: ModifierType): PartyUiMode {

@@ -1,3 +1,4 @@
+import { refuseLoss } from "../../../battle/line-up";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { MusicPreference } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
@@ -15,13 +16,11 @@ import { getEncounter } from "../../current";
 import { MysteryEncounterOptionBuilder } from "../../option-builder";
 import { registerEncounter } from "../../registry";
 import { doCritterTradeSequence, showTradeBackground } from "../../shows/trade";
-import { isLastFighter } from "../../tools/party";
-import { EncounterTexts, getEncounterText, showEncounterText } from "../../texts";
+import { EncounterTexts, showEncounterText } from "../../texts";
 import { addCritterDataToBestiaryAndValidateAchievements } from "../../tools/catching";
 import { handOver, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
 import { setEncounterRewards } from "../../tools/rewards";
 import { selectCritterForOption } from "../../tools/selection";
-import { createFighterTest } from "../../tools/species";
 import {
   generateRandomTraderName,
   getCritterTradeOptions,
@@ -33,7 +32,6 @@ const texts = new EncounterTexts("globalTradeSystem");
 
 interface Notes extends ItemChoice {
   tradeOptionsMap: Map<number, EnemyCritter[]>;
-  mayFight: ReturnType<typeof createFighterTest>;
   tradedCritter: PlayerCritter;
   receivedCritter: EnemyCritter;
 }
@@ -59,7 +57,7 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
   ])
   .withOnInit(() => {
     globalScene.loadBgm(getMusic());
-    getEncounter().misc = { tradeOptionsMap: getCritterTradeOptions(), mayFight: createFighterTest() };
+    getEncounter().misc = { tradeOptionsMap: getCritterTradeOptions() };
   })
   .withOnVisualsStart(() => globalScene.fadeAndSwitchBgm(getMusic()))
   .withTexts(texts)
@@ -107,10 +105,8 @@ function getMusic(): string {
 
 /** Unless what it is traded for could fight in its place. */
 function refuseLastFighter(member: PlayerCritter): string | null {
-  const { tradeOptionsMap, mayFight } = getEncounter<Notes>().misc;
-  const offers = tradeOptionsMap.get(member.id)!;
-  const isLost = isLastFighter(member) && !offers.every(({ species, formIndex }) => mayFight(species, formIndex));
-  return isLost ? getEncounterText(texts.key("last_fighter")) : null;
+  const offers = getEncounter<Notes>().misc.tradeOptionsMap.get(member.id)!;
+  return offers.map((offer) => refuseLoss([member], offer)).find(Boolean) ?? null;
 }
 
 function listOffers(member: PlayerCritter): OptionSelectItem[] {

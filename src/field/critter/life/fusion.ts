@@ -1,23 +1,62 @@
+import { refuseLoss } from "../../../battle/line-up";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { getRandomStatus } from "../../../core/rules/status";
+import { t } from "../../../core/text/i18n";
 import { achvs } from "../../../save/achvs";
 import type { Critter } from "../../critter";
 import type { PlayerCritter } from "../../player-critter";
+
+const asOtherHalf = (partner: Critter) => ({
+  fusionSpecies: partner.species,
+  fusionFormIndex: partner.formIndex,
+  fusionAbilityIndex: partner.abilityIndex,
+  fusionShiny: partner.shiny,
+  fusionVariant: partner.variant,
+  fusionGender: partner.gender,
+  fusionLuck: partner.luck,
+  fusionCustomCritterData: partner.customCritterData,
+});
+
+const NO_OTHER_HALF = {
+  fusionSpecies: null,
+  fusionFormIndex: 0,
+  fusionAbilityIndex: 0,
+  fusionShiny: false,
+  fusionVariant: 0,
+  fusionGender: Gender.MALE,
+  fusionLuck: 0,
+  fusionCustomCritterData: null,
+};
+
+/** What the creature would be with another second half. It stays as it is. */
+const imagineWith = (otherHalf: object, critter: Critter): Critter => Object.assign(Object.create(critter), otherHalf);
+
+/**
+ * Why a member can't become one with any of these. A challenge may bar what they would be, and with it the last who could
+ * fight.
+ */
+export function refuseFusion(
+  critter: Critter,
+  partners: Critter[] = globalScene.getPlayerParty().filter((other) => other !== critter),
+): string | null {
+  const refusals = partners.map((partner) =>
+    critter.isFusion() || partner.isFusion()
+      ? t("partyUiHandler:anyEffect")
+      : refuseLoss([critter, partner], imagineWith(asOtherHalf(partner), critter)),
+  );
+  return refusals.includes(null) ? null : (refusals[0] ?? t("partyUiHandler:anyEffect"));
+}
+
+export const refuseUnfusing = (critter: Critter): string | null =>
+  refuseLoss([critter], imagineWith(NO_OTHER_HALF, critter));
 
 /** Another member of the party becomes one with the creature and leaves it its moves and items. */
 export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   const { gameData } = globalScene;
   const party = globalScene.getPlayerParty();
-  critter.fusionSpecies = partner.species;
-  critter.fusionFormIndex = partner.formIndex;
-  critter.fusionAbilityIndex = partner.abilityIndex;
-  critter.fusionShiny = partner.shiny;
-  critter.fusionVariant = partner.variant;
-  critter.fusionGender = partner.gender;
-  critter.fusionLuck = partner.luck;
-  critter.fusionCustomCritterData = partner.customCritterData;
+  Object.assign(critter, asOtherHalf(partner));
   critter.evoCounter = Math.max(critter.evoCounter, partner.evoCounter);
   critter.pauseEvolutions ||= partner.pauseEvolutions;
   globalScene.validateAchv(achvs.SPLICE);
@@ -66,14 +105,7 @@ export async function unfuse(critter: PlayerCritter): Promise<void> {
 }
 
 export function clearFusionSpecies(critter: Critter): void {
-  critter.fusionSpecies = null;
-  critter.fusionFormIndex = 0;
-  critter.fusionAbilityIndex = 0;
-  critter.fusionShiny = false;
-  critter.fusionVariant = 0;
-  critter.fusionGender = Gender.MALE;
-  critter.fusionLuck = 0;
-  critter.fusionCustomCritterData = null;
+  Object.assign(critter, NO_OTHER_HALF);
   critter.generateName();
   critter.calculateStats();
 }

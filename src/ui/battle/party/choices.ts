@@ -3,6 +3,7 @@ import { Gender } from "../../../core/enums/creature";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
+import { refuseFusion } from "../../../field/critter/life/fusion";
 import { toggleFormChangeItem } from "./form-change-items";
 import { clearTransfer, getTransferredItem, handOver, processDiscardMenuInput, startTransfer } from "./held-items";
 import { isChoosingReward, listsItems } from "./member-options";
@@ -94,6 +95,8 @@ function getRefusal(screen: PartyUiHandler, option: PartyOption): string | null 
     case PartyOption.SEND_OUT:
     case PartyOption.PASS_BATON:
       return screen.getSendOutRefusal(critter);
+    case PartyOption.SPLICE:
+      return refuseFusion(screen.slots[screen.transfer!.slotIndex]!.critter, [critter]);
     default: {
       const move = partyUiMode === PartyUiMode.MOVE_MODIFIER && critter.moveset[option - PartyOption.MOVE_1];
       return screen.selectFilter(critter) ?? (move ? screen.moveSelectFilter(move) : null);
@@ -114,6 +117,10 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
     handOver(screen, slot);
   } else if (partyUiMode === PartyUiMode.SPLICE && !transfer) {
     startTransfer(screen);
+    // Whoever only confirms comes to a partner, not to the same member again.
+    screen.setCursor(
+      screen.slots.findIndex((other) => other.critter !== critter && !refuseFusion(critter, [other.critter])),
+    );
     screen.showText("", { delay: 0 });
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);

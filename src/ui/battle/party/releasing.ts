@@ -1,5 +1,5 @@
 import type { TurnCommand } from "../../../battle/battle";
-import { hasPlace, isPromised } from "../../../battle/line-up";
+import { hasPlace, isPromised, refuseLoss } from "../../../battle/line-up";
 import { Command } from "../../../core/enums/command";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { globalScene } from "../../../core/global-scene";
@@ -17,8 +17,9 @@ export function askRelease(screen: PartyUiHandler): void {
   const { critter } = screen;
   const slotIndex = screen.getCursor();
   screen.clearOptions();
-  if (!canLeave(slotIndex)) {
-    screen.showText(t("partyUiHandler:releaseInBattle"), {
+  const refusal = canLeave(slotIndex) ? refuseLoss([critter]) : t("partyUiHandler:releaseInBattle");
+  if (refusal) {
+    screen.showText(refusal, {
       callback: () => screen.showText("", { delay: 0 }),
       callbackDelay: NOTICE_MS,
     });

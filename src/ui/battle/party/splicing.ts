@@ -1,4 +1,5 @@
 import { t } from "../../../core/text/i18n";
+import { refuseUnfusing } from "../../../field/critter/life/fusion";
 import type { PartyUiHandler } from "./party-ui-handler";
 
 /** Takes a fusion apart, after a question. */
@@ -6,6 +7,11 @@ export function unsplice(screen: PartyUiHandler): void {
   const { critter } = screen;
   const partner = critter.fusionSpecies!.getName(critter.fusionFormIndex);
   screen.clearOptions();
+  const refusal = refuseUnfusing(critter);
+  if (refusal) {
+    screen.notify(refusal);
+    return;
+  }
   screen.ask(
     t("partyUiHandler:unspliceConfirmation", { fusionName: partner, critterName: critter.name }),
     () => {
