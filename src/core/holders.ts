@@ -1,8 +1,3 @@
-/** A number that hooks change in place; whoever asked reads `value` afterwards. */
-export class NumberHolder {
-  constructor(public value: number) {}
-}
-
 /** Milliseconds that the game speed leaves alone. */
 export class FixedInt {
   constructor(readonly value: number) {}

@@ -50,6 +50,7 @@ test("an ability shows itself, speaks, acts and steps back, in this order", asyn
     "DamageAnimPhase",
     "FaintPhase",
     "HideAbilityPhase",
+    "AftermathPhase",
   ]);
 });
 

@@ -345,4 +345,5 @@ test("the only one whom a challenge lets fight is not fused into something barre
   await useInParty();
   const { message } = scene.ui.getHandler() as unknown as { message: Phaser.GameObjects.Text };
   await standing.game.until(() => /nobody in your party\scould fight/.test(message.text));
+  expect(party).toHaveLength(2);
 });
