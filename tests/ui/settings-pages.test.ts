@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
+import { PlayerGender } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { settingIndex, settingsList } from "../../src/core/settings/table";
 import type { SettingsUiHandler } from "../../src/ui/settings/settings-ui-handler";
@@ -79,6 +80,16 @@ test("a look at the list of languages leaves the game as it is", async () => {
   await screen.wait(1);
   screen.press(Button.CYCLE_SHINY);
   expect([screen.ui.getMode(), reset.mock.calls]).toEqual([UiMode.SETTINGS_AUDIO, []]);
+});
+
+test("who walks through the game stays who the settings say, also after the next start", async () => {
+  const { gameData } = screen.game.scene;
+  await gameData.saveSystem();
+  const page: SettingsUiHandler = await screen.open(UiMode.SETTINGS_DISPLAY);
+  const place = page.settings.findIndex(({ key }) => key === SettingKeys.Player_Gender);
+  page.setOptionCursor(place, 1, true);
+  await gameData.loadSystem();
+  expect(gameData.gender).toBe(PlayerGender.FEMALE);
 });
 
 test("a page opens over damaged settings", async () => {

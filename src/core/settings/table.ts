@@ -34,6 +34,8 @@ export interface Setting {
   /** The page on which the row stands. */
   type: SettingType;
   requireReload?: boolean;
+  /** It belongs to the player's progress, from which it is read at the next start. */
+  isProgress?: boolean;
   isHidden?: () => boolean;
   /** The row is an action, not a choice. */
   activatable?: boolean;
@@ -123,7 +125,7 @@ export const settingsList: Setting[] = [
   row(K.Time_Of_Day_Animation, "timeOfDayAnimation", DISPLAY, timeOfDayAnimations, 0, changeTimeOfDayAnimation),
   row(K.Sprite_Set, "spriteSet", DISPLAY, spriteSets, 0, changeSpriteSet, reload),
   row(K.Fusion_Palette_Swaps, "fusionPaletteSwaps", DISPLAY, offOn, 1, turns("fusionPaletteSwaps")),
-  row(K.Player_Gender, "playerGender", DISPLAY, genders, 0, changePlayerGender),
+  row(K.Player_Gender, "playerGender", DISPLAY, genders, 0, changePlayerGender, { isProgress: true }),
   row(K.Type_Hints, "typeHints", DISPLAY, offOn, 0, turns("typeHints")),
   row(K.Font_Size, "fontSize", DISPLAY, fontSizes, 1, takes("fontSizeScale")),
   row(K.Show_BGM_Bar, "showBgmBar", DISPLAY, offOn, 1, turns("showBgmBar")),
@@ -153,7 +155,7 @@ function row(
   options: SettingOption[],
   defaultIndex: number,
   effect: SettingEffect,
-  flags?: Pick<Setting, "requireReload" | "isHidden" | "activatable">,
+  flags?: Pick<Setting, "requireReload" | "isProgress" | "isHidden" | "activatable">,
 ): Setting {
   return {
     key,

@@ -91,6 +91,9 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const { needConfirmation, confirmationMessage } = setting.options[option]!;
     const store = (): void => {
       globalScene.gameData.saveSetting(setting.key, option);
+      if (setting.isProgress) {
+        void globalScene.gameData.saveSystem();
+      }
       // A new language reloads the whole page, and a look at their list must not cost the battle.
       this.reloadRequired ||= !!setting.requireReload && setting.key !== SettingKeys.Language;
     };
