@@ -67,6 +67,7 @@ export function update(scene: BattleScene): void {
 }
 
 export async function launchBattle(scene: BattleScene): Promise<void> {
+  scene.uiTheme = scene.chosenUiTheme;
   createDisplayTree(scene);
   scene.reset({ relocalize: true });
   scene.ui = new UI();

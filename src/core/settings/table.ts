@@ -103,7 +103,7 @@ export const settingsList: Setting[] = [
   row(K.Touch_Controls, "touchControls", GENERAL, touchControls, 0, changeTouchControls, touchOnly),
   row(K.Move_Touch_Controls, "moveTouchControls", GENERAL, configure, 0, isOpenedByItsPage, touchAction),
   row(K.Language, "language", DISPLAY, languages, 0, changeLanguage, reload),
-  row(K.UI_Theme, "uiTheme", DISPLAY, themes, 0, takes("uiTheme"), reload),
+  row(K.UI_Theme, "uiTheme", DISPLAY, themes, 0, takes("chosenUiTheme"), reload),
   row(K.Window_Type, "windowType", DISPLAY, windowTypes, 0, changeWindowType),
   row(K.Money_Format, "moneyFormat", DISPLAY, moneyFormats, 0, changeMoneyFormat),
   row(K.Damage_Numbers, "damageNumbers", DISPLAY, damageNumbers, 0, takes("damageNumbersMode")),
