@@ -87,10 +87,10 @@ test("every setting, option and question of the settings has a text in both lang
 });
 
 test("amounts and Korean particles follow the value before them", () => {
-  expect(t("common:money", { amount: 12345 })).toBe("12,345 G");
+  expect(t("common:money", { amount: 12345 })).toBe("12,345\u00a0G");
   i18n.addResource("en", "menu", "particle", "{{name}}[[를]] {{amount, money}}");
-  expect(t("menu:particle", { name: "꼬북", amount: 5 })).toBe("꼬북을 @[MONEY]{5 G}");
-  expect(t("particle", { name: "미라(가)", amount: 5 })).toBe("미라(가)를 @[MONEY]{5 G}");
+  expect(t("menu:particle", { name: "꼬북", amount: 5 })).toBe("꼬북을 @[MONEY]{5\u00a0G}");
+  expect(t("particle", { name: "미라(가)", amount: 5 })).toBe("미라(가)를 @[MONEY]{5\u00a0G}");
   i18n.addResource("en", "menu", "into", "{{name}}[[으로]]");
   expect(["꼬북", "불", "미라"].map((name) => t("menu:into", { name }))).toEqual(["꼬북으로", "불로", "미라로"]);
 });

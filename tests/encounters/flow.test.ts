@@ -72,7 +72,7 @@ test("a second press while an option prepares chooses nothing, and the encounter
   await meeting.finish();
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
   expect(among(meeting.phases, CLOSING)).toEqual(CLOSING);
-  expect([meeting.scene.money, meeting.texts]).toEqual([0, expect.arrayContaining(["You paid 500 G."])]);
+  expect([meeting.scene.money, meeting.texts]).toEqual([0, expect.arrayContaining(["You paid 500\u00a0G."])]);
 });
 
 test("an option that fails gives back whom it took and lets the run go on", async () => {
