@@ -65,12 +65,13 @@ test("a grunt of wave 112 already brings six while the wave before is still the 
   expect(battle.enemyLevels).toEqual([91, 91, 91, 93, 93, 97]);
 });
 
-test("everybody's party can be made on every stretch of the road", () => {
+test("everybody's party can be made on every stretch of the road, of members with items of their own", () => {
   sendOut(scene, SpeciesId.EBBIN, 50);
   for (const type of Object.values(trainerConfigs)) {
     for (const wave of [20, 130]) {
       const trainer = meetTrainer(scene, TrainerType[type.trainerType] as never, wave);
-      expect([type.name, party().length]).toEqual([type.name, trainer.getPartyLevels(wave).length]);
+      const ids = new Set(party().map(({ id }) => id));
+      expect([type.name, ids.size]).toEqual([type.name, trainer.getPartyLevels(wave).length]);
     }
   }
 });

@@ -14,7 +14,17 @@ import { findSignatureSpecies, getPartyRoots, rootOf } from "./new-species";
 /** Makes the creature of a place in the party; those before it and all levels are there already. */
 export function genPartyMember(trainer: Trainer, index: number): EnemyCritter {
   let member: EnemyCritter | undefined;
-  globalScene.executeWithSeedOffset(() => (member = createMember(trainer, index)), getSeedOffset(trainer, index));
+  globalScene.executeWithSeedOffset(
+    () => {
+      member = createMember(trainer, index);
+      // Members of one seed are born with one id, by which items and effects know whose they are.
+      const others = globalScene.getEnemyParty().slice(0, index);
+      while (others.some(({ id }) => id === member!.id)) {
+        member.id = randSeedInt(2 ** 32);
+      }
+    },
+    getSeedOffset(trainer, index),
+  );
   return member!;
 }
 
