@@ -168,3 +168,12 @@ test("a trainer's creature that falls on its way out is replaced once", async ()
   expect(battle.phases.filter((name) => name === "SwitchSummonPhase")).toHaveLength(2);
   expect(enemyParty.filter((member) => member.isOnField()).map(({ id }) => id)).toEqual([next!.id]);
 });
+
+test("where trainers' creatures can be caught, one that has dug itself in is not taken for lost", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [shellip], foes: [shellip, shellip], double: false, mode: GameModes.DAILY });
+  battle.battle.battleType = BattleType.TRAINER;
+  await battle.turn(wait(), use("DIG"));
+  await battle.turn(wait(), use("DIG"));
+  expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
+});

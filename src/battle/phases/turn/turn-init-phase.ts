@@ -86,7 +86,8 @@ function repairEnemies(): void {
     return;
   }
   for (const enemy of globalScene.getEnemyField()) {
-    if (enemy.isFainted() || enemy.isOnField() === enemy.visible || enemy.isCommandingAlly()) {
+    const isHiding = enemy.isCommandingAlly() || !!enemy.getTag("SemiInvulnerableTag");
+    if (enemy.isFainted() || enemy.isOnField() === enemy.visible || isHiding) {
       continue;
     }
     debugLog(
