@@ -6,6 +6,7 @@ import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { phases } from "../../../src/core/phase";
 import { getLevelTotalExp } from "../../../src/core/rules/growth";
+import { critterFormChanges } from "../../../src/data/forms/critter-form-changes";
 import { type Fight, fight, mine } from "../../headless/fight";
 
 const GROWTH = /^(Exp|ShowPartyExpBar|HidePartyExpBar|LevelUp|LearnMove|Evolution|EndEvolution)Phase$/;
@@ -84,4 +85,12 @@ test.each([
   await scene.clock.until(() => end.mock.calls.length > 0 || scene.screen.mode === UiMode.CONFIRM);
   getHandler.mockRestore();
   expect(critter.species.speciesId).toBe(species);
+});
+
+test("a creature on the field takes the size of its new form", async () => {
+  const battle = await fight({ mine: [["TAMBLIN", 50]], foes: [["WIMBLE", 5]] });
+  const [critter] = battle.scene.party;
+  const growing = critterFormChanges[SpeciesId.TAMBLIN]!.find(({ formKey }) => formKey === "colossize")!;
+  await critter!.changeForm(growing);
+  expect(critter!.scale).toBe(1.5);
 });

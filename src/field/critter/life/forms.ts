@@ -30,7 +30,6 @@ function putIntoForm(critter: Critter, formIndex: number): void {
 export async function changeForm(critter: Critter, formChange: SpeciesFormChange): Promise<void> {
   const gainsAbility = takeForm(critter, formChange);
   globalScene.gameData.setCritterSeen(critter, false);
-  critter.updateScale();
   await critter.loadAssets();
   settleIn(critter, gainsAbility);
   await Promise.all([critter.updateInfo(), globalScene.updateFieldScale()]);
@@ -45,6 +44,7 @@ export async function changePlayerForm(critter: PlayerCritter, formChange: Speci
   }
   await critter.loadAssets();
   settleIn(critter, gainsAbility);
+  void globalScene.updateFieldScale();
   await critter.updateInfo(true);
 }
 
@@ -61,6 +61,7 @@ function takeForm(critter: Critter, formChange: SpeciesFormChange): boolean {
     tellAbilityLost(critter);
   }
   putIntoForm(critter, formIndex);
+  critter.updateScale();
   critter.abilityIndex = Math.min(abilityIndex, form.getAbilityCount() - 1);
   return changesAbility;
 }
