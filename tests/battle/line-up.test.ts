@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { sendOutParty } from "../../src/battle/phases/run/sending-out";
+import { FieldPosition } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";
 import { WeatherType } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
@@ -64,6 +65,16 @@ test.each([
   const battle = await squad({ mine: [one(), one(), one(), one(), ["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });
   await battle.turn(use(move));
   expect(battle.texts.includes(t("battle:attackFailed"))).toBe(!works);
+});
+
+test("a squad closes its ranks behind a member that has left it since the last wave", async () => {
+  const battle = await squad({ mine: [one(), one(), one()], foes: [one()] });
+  const { party } = battle.scene;
+  await battle.turn();
+  const last = party[2]!;
+  party.splice(1, 1);
+  sendOutParty(false);
+  expect(last.fieldPosition).toBe(FieldPosition.PLAYER_SLOT_2);
 });
 
 test("the only one to be revived has a row on the party screen, also with a guest in the party", async () => {

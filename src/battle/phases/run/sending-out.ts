@@ -1,6 +1,9 @@
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { getBench, lineUp } from "../../line-up";
+
+const MOVE_UP_MS = 500;
 
 export function sendOutEnemyParty(): void {
   const party = globalScene.getEnemyParty();
@@ -21,6 +24,7 @@ export function sendOutParty(mayChoose: boolean): void {
     }
   };
   if (battle.getBattlerCount() > 2) {
+    closeRanks(places);
     places.forEach(summon);
   } else {
     summon(0);
@@ -36,6 +40,15 @@ export function sendOutParty(mayChoose: boolean): void {
   }
   if (mayChoose) {
     offerSwitches(places);
+  }
+}
+
+/** Since the last wave a member of the squad may have left the party, and those behind it have its place and the next. */
+function closeRanks(places: number[]): void {
+  const count = globalScene.currentBattle!.getBattlerCount();
+  const field = globalScene.getPlayerField();
+  for (const place of places.filter((place) => field[place]!.isOnField())) {
+    void field[place]!.setFieldPosition(getDefaultFieldPosition(true, place, count), MOVE_UP_MS);
   }
 }
 
