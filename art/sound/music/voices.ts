@@ -78,7 +78,7 @@ interface Blown {
   release: number;
   /** Seconds in which a held note loses two thirds of its strength. */
   fade?: number;
-  /** Cents by which copies of the tone lie apart. */
+  /** Cents by which copies lie beside the tone. They are soft: as loud as it, they would cancel it several times a second. */
   wide?: readonly number[];
   /** Trembles a second and cents, beginning late. */
   vibrato?: readonly [number, number];
@@ -92,17 +92,15 @@ function blown(d: Blown): Voice {
     const out = new Float32Array(n);
     const a = turnOf(d.from, f);
     const b = turnOf(d.to ?? d.from, f);
-    const copies = d.wide ?? [0];
-    // One copy carries the tone, the others only widen it. Equally loud, they would cancel it several times a second.
-    const first = copies.length >> 1;
+    const copies = d.wide ?? [];
     const strength = (t: number): number =>
       Math.min(1, t / d.rise) *
       (d.fade ? Math.exp(-t / d.fade) : 1) *
       (t > held ? Math.max(0, 1 - (t - held) / d.release) ** 2 : 1);
-    copies.forEach((cents, k) => {
-      const each = (0.55 + 0.45 * hard) * (k === first ? 1 : 0.25);
+    [0, ...copies].forEach((cents, k) => {
+      const each = (0.55 + 0.45 * hard) * (k === 0 ? 1 : 0.25 / copies.length);
       let phase = k * 0.37 * ROUND;
-      const own = (f * 2 ** ((cents - copies[first]) / 1200) * ROUND) / RATE;
+      const own = (f * 2 ** (cents / 1200) * ROUND) / RATE;
       for (let i = 0; i < n; i += 64) {
         const t = i / RATE;
         const end = Math.min(n, i + 64);
@@ -362,22 +360,22 @@ export const VOICES = {
   oboe: blown({ from: "reed", to: "soft", rise: 0.04, settle: 0.9, release: 0.07, vibrato: [5.4, 12] }),
   chip: blown({ from: "pulse", to: "hollow", rise: 0.004, settle: 0.22, release: 0.04, vibrato: [6, 12] }),
   thin: blown({ from: "thin", to: "pulse", rise: 0.004, settle: 0.12, release: 0.04, vibrato: [6, 12] }),
-  lead: blown({ from: "saw", to: "soft", rise: 0.006, settle: 0.3, release: 0.07, wide: [-7, 7], vibrato: [5.8, 14] }),
-  horn: blown({ from: "dark", to: "soft", rise: 0.07, settle: 0.16, release: 0.12, wide: [-4, 4], vibrato: [4.6, 5] }),
+  lead: blown({ from: "saw", to: "soft", rise: 0.006, settle: 0.3, release: 0.07, wide: [-14], vibrato: [5.8, 14] }),
+  horn: blown({ from: "dark", to: "soft", rise: 0.07, settle: 0.16, release: 0.12, wide: [-8], vibrato: [4.6, 5] }),
   trumpet: blown({ from: "soft", to: "brass", rise: 0.025, settle: 0.05, release: 0.07, vibrato: [5.2, 9] }),
-  brass: blown({ from: "brass", to: "soft", rise: 0.03, settle: 0.5, release: 0.1, wide: [-8, 0, 8] }),
+  brass: blown({ from: "brass", to: "soft", rise: 0.03, settle: 0.5, release: 0.1, wide: [-8, 8] }),
   violin: blown({ from: "soft", to: "reed", rise: 0.06, settle: 0.2, release: 0.1, vibrato: [5.7, 17] }),
-  accordion: blown({ from: "reed", to: "hollow", rise: 0.03, settle: 2, release: 0.06, wide: [-9, 9] }),
+  accordion: blown({ from: "reed", to: "hollow", rise: 0.03, settle: 2, release: 0.06, wide: [-18] }),
   theremin: blown({ from: "sine", to: "voice", rise: 0.1, settle: 0.3, release: 0.18, vibrato: [5.9, 40] }),
-  singer: blown({ from: "voice", rise: 0.08, release: 0.16, wide: [-6, 6], vibrato: [5.2, 22] }),
+  singer: blown({ from: "voice", rise: 0.08, release: 0.16, wide: [-12], vibrato: [5.2, 22] }),
   // Held behind the tune
-  strings: blown({ from: "dark", to: "soft", rise: 0.16, settle: 0.3, release: 0.3, wide: [-11, 0, 10] }),
-  quick: blown({ from: "saw", to: "soft", rise: 0.03, settle: 0.12, release: 0.12, wide: [-10, 9] }),
-  warm: blown({ from: "dark", rise: 0.25, release: 0.4, wide: [-8, 8] }),
-  choir: blown({ from: "voice", rise: 0.22, release: 0.4, wide: [-13, -2, 12], vibrato: [4.7, 10] }),
-  glass: blown({ from: "glass", rise: 0.3, release: 0.6, wide: [-5, 6] }),
-  organ: blown({ from: "organ", rise: 0.012, release: 0.05, wide: [-3, 3] }),
-  pipes: blown({ from: "pipes", rise: 0.05, release: 0.16, wide: [-3, 4] }),
+  strings: blown({ from: "dark", to: "soft", rise: 0.16, settle: 0.3, release: 0.3, wide: [-11, 10] }),
+  quick: blown({ from: "saw", to: "soft", rise: 0.03, settle: 0.12, release: 0.12, wide: [-19] }),
+  warm: blown({ from: "dark", rise: 0.25, release: 0.4, wide: [-16] }),
+  choir: blown({ from: "voice", rise: 0.22, release: 0.4, wide: [-11, 14], vibrato: [4.7, 10] }),
+  glass: blown({ from: "glass", rise: 0.3, release: 0.6, wide: [-11] }),
+  organ: blown({ from: "organ", rise: 0.012, release: 0.05, wide: [-6] }),
+  pipes: blown({ from: "pipes", rise: 0.05, release: 0.16, wide: [-7] }),
   // Plucked and struck
   guitar: plucked({ ring: 2.6, bright: 0.62, at: 0.21, release: 0.14 }),
   nylon: plucked({ ring: 1.9, bright: 0.4, at: 0.28, release: 0.16 }),
@@ -488,7 +486,7 @@ export const VOICES = {
   upright: plucked({ ring: 1.5, bright: 0.25, at: 0.3, release: 0.09, body: 0.5 }),
   round: blown({ from: "soft", to: "hum", rise: 0.005, settle: 0.12, release: 0.05, fade: 1.6 }),
   picked: blown({ from: "saw", to: "string", rise: 0.003, settle: 0.09, release: 0.04, fade: 1.3 }),
-  growl: blown({ from: "saw", to: "string", rise: 0.004, settle: 0.25, release: 0.05, wide: [-6, 6] }),
+  growl: blown({ from: "saw", to: "string", rise: 0.004, settle: 0.25, release: 0.05, wide: [-12] }),
   rubber: bent({
     pairs: [
       [1, 1, 2.2, 0.14, 0.9, 1.2],
@@ -507,7 +505,7 @@ export const VOICES = {
     stay: 0.1,
   }),
   tuba: blown({ from: "soft", to: "hum", rise: 0.03, settle: 0.1, release: 0.07 }),
-  deep: blown({ from: "dark", to: "hum", rise: 0.1, release: 0.25, wide: [-4, 4] }),
+  deep: blown({ from: "dark", to: "hum", rise: 0.1, release: 0.25, wide: [-8] }),
 } satisfies Record<string, Voice>;
 
 export type VoiceName = keyof typeof VOICES;
