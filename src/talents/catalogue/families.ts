@@ -3,7 +3,7 @@ import { TalentConditionType, TalentRarity, TalentTag } from "../../core/enums/t
 import { t } from "../../core/text/i18n";
 import type { TalentDefinition, TalentStatKey } from "../definition";
 import { safeT } from "../texts";
-import { boost, talent } from "./define";
+import { boost, type Extras, talent } from "./define";
 
 // Talents that come by the dozen: for every type, every stat and every pair of stats.
 
@@ -43,7 +43,7 @@ export function createDefenseTalent([type, pinyin]: ElementRow): TalentDefinitio
   return talent(`${pinyin}_fangyu`, COMMON, [BUFF, DEFENSE], 5, effect, ofType(type, "typeDefense"));
 }
 
-const ofType = (type: CritterType, family: string): Parameters<typeof talent>[5] => ({
+const ofType = (type: CritterType, family: string): Extras => ({
   conditions: [{ type: TalentConditionType.CRITTER_TYPE, value: type }],
   family: [family, () => ({ type: t(`critterInfo:Type.${CritterType[type]}`) })],
 });

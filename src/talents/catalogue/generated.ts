@@ -1,7 +1,6 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentConditionType, TalentId as Id, TalentRarity, TalentTag } from "../../core/enums/talent";
 import { speciesBoosters } from "../../items/species/species-boosters";
-import type { TalentDefinition } from "../definition";
 import { createSpeciesPartyWeightModifiers, type Extras, mechanic, needs, talent } from "./define";
 import {
   createAttackTalent,
@@ -14,35 +13,23 @@ import {
 const { COMMON, RARE, EPIC, ULTIMATE } = TalentRarity;
 const { BUFF, CRITTER, CRITTER_ITEM: ITEM, DEBUFF, HELD_ITEM, MECHANIC, MONEY, ULTIMATE: ULT } = TalentTag;
 
-// oxfmt-ignore
-const talentsBeforeBoosts = [
-  talent(Id.SAN_BEIDONG_JUEXING, ULTIMATE, [MECHANIC, ULT],       1, mechanic("triple_passive"), needs(1, ULT)),
-  talent(Id.CHAOJI_BEIBAO,       ULTIMATE, [MECHANIC, ITEM, ULT], 1, mechanic("super_backpack"), needs(3, ITEM)),
-  talent(Id.GENGDUO_JUECE,       EPIC,     [ITEM, MECHANIC],      1, mechanic("more_decisions", { goldenSnareballCount: 3 })),
-  ...createTamblinMoneyTalents(),
-  talent(Id.NONGYE_DAKA,         ULTIMATE, [ITEM, ULT],           1, mechanic("agriculture_master", { berryPouchCount: 3 })),
-  talent(Id.JINGYAN_XIAOZI,      COMMON,   [ITEM],                3, mechanic("exp_boy", { expCharmCount: 1 })),
-];
-
-// oxfmt-ignore
-const talentsAfterBoosts = [
-  talent(Id.FOUJI_TAILAI,        ULTIMATE, [ULT, DEBUFF, BUFF],   1, mechanic("negative_to_positive"), needs(6, DEBUFF)),
-  ...createOrveskThickClubTalents(),
-  ...createCritterExclusiveMechanicTalents(),
-];
-
-/** Those with rules of their own. */
-export const mechanicTalents = [...talentsBeforeBoosts, ...talentsAfterBoosts];
-
 export const generatedTalents = generateTestTalents();
 
-function generateTestTalents(): TalentDefinition[] {
+// oxfmt-ignore
+function generateTestTalents() {
   return [
     ...talentElementTypes.flatMap((row) => [createAttackTalent(row), createDefenseTalent(row)]),
-    ...talentsBeforeBoosts,
+    talent(Id.SAN_BEIDONG_JUEXING, ULTIMATE, [MECHANIC, ULT],       1, mechanic("triple_passive"), needs(1, ULT)),
+    talent(Id.CHAOJI_BEIBAO,       ULTIMATE, [MECHANIC, ITEM, ULT], 1, mechanic("super_backpack"), needs(3, ITEM)),
+    talent(Id.GENGDUO_JUECE,       EPIC,     [ITEM, MECHANIC],      1, mechanic("more_decisions", { goldenSnareballCount: 3 })),
+    ...createTamblinMoneyTalents(),
+    talent(Id.NONGYE_DAKA,         ULTIMATE, [ITEM, ULT],           1, mechanic("agriculture_master", { berryPouchCount: 3 })),
+    talent(Id.JINGYAN_XIAOZI,      COMMON,   [ITEM],                3, mechanic("exp_boy", { expCharmCount: 1 })),
     ...createBasicStatBoostTalents(),
     ...createSpecializationTalents(),
-    ...talentsAfterBoosts,
+    talent(Id.FOUJI_TAILAI,        ULTIMATE, [ULT, DEBUFF, BUFF],   1, mechanic("negative_to_positive"), needs(6, DEBUFF)),
+    ...createOrveskThickClubTalents(),
+    ...createCritterExclusiveMechanicTalents(),
   ];
 }
 
