@@ -8,8 +8,6 @@ const SILENCE_WITHOUT_LINE_MS = 1500;
 /** A browser sends only a few requests at a time: one may wait its turn behind a slow line's music, as long as that comes. */
 const LULL_MS = 2000;
 const LONGEST_TURN_MS = 40_000;
-/** For the letters of a whole script on a slow line. */
-const LONGEST_FONT_MS = 15_000;
 const RETRY_MS = 800;
 const LOOK_EVERY_MS = 2000;
 
@@ -95,13 +93,6 @@ class Watch {
   end(): void {
     clearInterval(this.#looking);
   }
-}
-
-/** For what the browser fetches by itself. Whoever waits goes on without it when it takes too long; it may still come. */
-export async function orWithout(coming: Promise<unknown>): Promise<void> {
-  let patienceEnds: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise((resolve) => (patienceEnds = setTimeout(resolve, LONGEST_FONT_MS)));
-  await Promise.race([coming, tooLate]).finally(() => clearTimeout(patienceEnds));
 }
 
 /** A request has failed: its own fault, or the line is gone. Any answer tells. */

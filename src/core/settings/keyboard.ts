@@ -1,3 +1,4 @@
+import type { SettingsKeyboardUiHandler } from "../../ui/settings/control-pages-ui-handler";
 import { Button } from "../enums/button";
 import { SettingKeyboard } from "../enums/setting-keys";
 import { UiMode } from "../enums/ui-mode";
@@ -28,18 +29,13 @@ export const keyboardBindingBlacklist: SettingKeyboard[] = [
   SettingKeyboard.Button_Right,
 ];
 
-/** What the keyboard page offers for its own rows. */
-interface KeyboardPage {
-  updateBindings(): void;
-}
-
 /** Any option but the first asks for the key that the binding shall have. */
 export function setSettingKeyboard(key: SettingKeyboard, value: number): boolean {
   if (value !== 0 && globalScene.ui) {
     const cancelHandler = (success = false): boolean => {
       void globalScene.ui
         .revertMode()
-        .then(() => (globalScene.ui.getHandler() as unknown as KeyboardPage).updateBindings());
+        .then(() => globalScene.ui.getHandler<SettingsKeyboardUiHandler>().updateBindings());
       return success;
     };
     void globalScene.ui.setOverlayMode(UiMode.KEYBOARD_BINDING, { target: key, cancelHandler });

@@ -1,12 +1,8 @@
+import type { SettingsUiHandler } from "../../ui/settings/settings-ui-handler";
 import { UiMode } from "../enums/ui-mode";
 import { globalScene } from "../global-scene";
 import { LANGUAGE_KEY, t } from "../text/i18n";
 import { languages } from "../text/languages";
-
-/** What the settings page offers for its own rows. */
-interface SettingsPage {
-  setOptionCursor(row: number, option: number, save: boolean): void;
-}
 
 /** Opens the list of languages. A choice reloads the page, as every text and font changes. */
 export function openLanguageList(): void {
@@ -35,5 +31,5 @@ function choose(code: string): boolean {
 /** Leaves the row of the settings page as it was: its option "Change" is an action, not a state. */
 async function close(): Promise<void> {
   await globalScene.ui.revertMode();
-  (globalScene.ui.getHandler() as unknown as SettingsPage).setOptionCursor(-1, 0, true);
+  globalScene.ui.getHandler<SettingsUiHandler>().setOptionCursor(-1, 0, true);
 }

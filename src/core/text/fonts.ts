@@ -1,9 +1,12 @@
-import { orWithout } from "../platform/requests";
+import { beforeTimeout } from "../platform/timeout";
 import { withHash } from "./file-hashes";
 import { rareLetterFiles } from "./rare-letters";
 
 /** The game's own letters. They come first; the faces below fill in what they lack. */
 const latin = { virelle: "critter-virelle-pro.ttf", quolith: "quolith.ttf" };
+
+/** For the letters of a whole script on a slow line. They may still come. */
+const LONGEST_WAIT_MS = 15_000;
 
 const fontAddress = (file: string): string => `url(${withHash(`fonts/${file}`)})`;
 
@@ -21,7 +24,7 @@ export function pageFonts(): Promise<unknown> {
     document.fonts.add(face);
     return face.load();
   });
-  loading = orWithout(Promise.allSettled(faces));
+  loading = beforeTimeout(Promise.allSettled(faces), LONGEST_WAIT_MS);
   return loading;
 }
 
@@ -137,7 +140,7 @@ export async function initFonts(language = ""): Promise<void> {
     return;
   }
   const loads = faces.map((face) => face.load().catch((error: unknown) => console.error(error)));
-  await orWithout(Promise.all(loads));
+  await beforeTimeout(Promise.all(loads), LONGEST_WAIT_MS);
   // Not sooner: a text that is measured meanwhile would fetch rare files for its common letters.
   offerWideLetters();
   // One that has failed leaves its letters to the others; one that comes late has them drawn again.

@@ -6,6 +6,7 @@ import { literal, option, type SettingOption } from "../../core/settings/options
 import { truncateString } from "../../core/format";
 import { t } from "../../core/text/i18n";
 import { escapeRichText } from "../text/markup";
+import type { SettingsGamepadUiHandler } from "./control-pages-ui-handler";
 
 const keys = Object.values(SettingGamepad);
 
@@ -23,13 +24,7 @@ export const settingGamepadOptions = {
 
 export const settingGamepadDefaults = Object.fromEntries(keys.map((key) => [key, 0])) as Record<SettingGamepad, number>;
 
-/** What the pages of bindings offer for their own rows. */
-interface BindingPage {
-  updateBindings(): void;
-  setOptionCursor(row: number, index: number, save?: boolean): boolean;
-}
-
-const currentPage = (): BindingPage => globalScene.ui.getHandler() as unknown as BindingPage;
+const currentPage = (): SettingsGamepadUiHandler => globalScene.ui.getHandler<SettingsGamepadUiHandler>();
 
 const DIRECTIONS = new Set([
   SettingGamepad.Button_Up,

@@ -11,6 +11,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import type { PlayerCritter } from "../../../field/player-critter";
+import type { EvolutionSceneHandler } from "../../../ui/battle/evolution-scene-handler";
 import { EvolutionScene, type EvolutionStage } from "./evolution-scene";
 
 /** How long the last words stay before they can be dismissed, and how much later the music is back. */
@@ -136,7 +137,7 @@ phases.register("EvolutionPhase", EvolutionPhase);
 
 /** Without the screen of evolutions the scene plays where nobody sees it. */
 function getStage(): EvolutionStage {
-  const handler = globalScene.ui.getHandler() as unknown as Partial<EvolutionStage> | undefined;
+  const handler: Partial<EvolutionStage> | undefined = globalScene.ui.getHandler<EvolutionSceneHandler>();
   if (handler?.evolutionContainer) {
     return handler as EvolutionStage;
   }

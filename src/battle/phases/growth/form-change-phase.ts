@@ -7,6 +7,7 @@ import type { SpeciesFormChange } from "../../../data/forms/form-change";
 import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-message";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { achvs } from "../../../save/achvs";
+import type { PartyUiHandler } from "../../../ui/battle/party/party-ui-handler";
 import { onFormChanged } from "../../round/commanded-round";
 import { celebrate, EvolutionPhase } from "./evolution-phase";
 import type { EvolutionScene } from "./evolution-scene";
@@ -80,7 +81,7 @@ export class FormChangePhase extends EvolutionPhase {
     const { ui } = globalScene;
     await ui.revertMode();
     if (ui.getMode() === UiMode.PARTY) {
-      const handler = ui.getHandler() as unknown as { clearPartySlots(): void; populatePartySlots(): void };
+      const handler = ui.getHandler<PartyUiHandler>();
       handler.clearPartySlots();
       handler.populatePartySlots();
     }

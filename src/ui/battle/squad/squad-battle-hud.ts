@@ -136,7 +136,7 @@ class SquadBattleHud extends Phaser.GameObjects.Container {
   }
 
   #renderCommands(actor: Critter | undefined): void {
-    const screen = this.#ui.mode === UiMode.COMMAND ? (this.#ui.getHandler() as CommandUiHandler) : undefined;
+    const screen = this.#ui.mode === UiMode.COMMAND ? this.#ui.getHandler<CommandUiHandler>() : undefined;
     this.#support.render(screen?.getCursor() === Command.JIEMING);
     this.#commands.setVisible(!!screen);
     if (screen) {

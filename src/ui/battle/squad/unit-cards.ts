@@ -27,7 +27,7 @@ export function addUnitZone(width: number, height: number, unit: () => Critter):
   return onPress(explainOnPointer(addZone(0, 0, width, height), tip), () => {
     if (isAiming()) {
       ui.hideTooltip();
-      (ui.getHandler() as TargetSelectUiHandler).selectSquadTarget(unit());
+      ui.getHandler<TargetSelectUiHandler>().selectSquadTarget(unit());
     } else {
       setQorvaTurnOrderFocus(unit());
     }
