@@ -1,4 +1,4 @@
-// Bundles a TypeScript program and runs it under Node: node scripts/run.mjs tools/some.ts [arguments]
+// Bundles a TypeScript program and runs it under Node: node scripts/run.mjs scripts/texts.ts [arguments]
 import { rmSync } from "node:fs";
 import { isAbsolute, resolve } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";

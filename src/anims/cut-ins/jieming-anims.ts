@@ -1,6 +1,7 @@
 import { ask } from "../../battle/moments";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { globalScene } from "../../core/global-scene";
+import { wait } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";
 import type { AnimSource } from "../anim-config";
 import * as olka from "./olka-records";
@@ -98,7 +99,7 @@ export function ensureJiemingAnimLoaded(anim: CommonAnim): Promise<void> {
 export function playAnimSegment(segment: JiemingAnimSegment, context: JiemingAnimContext, done: () => void): void {
   const plays = resolveSegmentAnchors(segment.focus, context).map(async (anchor, place) => {
     if (place > 0) {
-      await new Promise((resolve) => globalScene.time.delayedCall(JIEMING_ANCHOR_STAGGER_MS * place, resolve));
+      await wait(JIEMING_ANCHOR_STAGGER_MS * place);
     }
     await playOn(anchor, segment.anim, "[解明] 动画段播放失败");
   });

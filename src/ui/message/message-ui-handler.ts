@@ -1,6 +1,7 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { wait } from "../../core/rendering/tween";
 import { getFrameMs } from "../../core/time";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { type MessageCode, readMessageCodes } from "./codes";
@@ -170,10 +171,6 @@ export abstract class MessageUiHandler<Request = void> extends AwaitableUiHandle
         resume();
       }
     };
-    const wait = (milliseconds: number): Promise<void> =>
-      new Promise((resolve) => {
-        globalScene.time.delayedCall(milliseconds, resolve);
-      });
     if (pause) {
       void wait(getFrameMs(pause)).then(go);
       return;

@@ -1,4 +1,5 @@
 import { globalScene } from "../../core/global-scene";
+import { tween } from "../../core/rendering/tween";
 import type { UI } from "../ui";
 
 export function fadeOut(ui: UI, duration: number): Promise<void> {
@@ -9,11 +10,9 @@ export function fadeOut(ui: UI, duration: number): Promise<void> {
   }
   ui.overlayActive = true;
   // A fade-in that is still under way would uncover the screen again.
-  globalScene.tweens.getTweensOf(overlay).forEach((tween) => tween.complete());
+  globalScene.tweens.getTweensOf(overlay).forEach((fade) => fade.complete());
   overlay.setAlpha(0).setVisible(true);
-  return new Promise((resolve) => {
-    globalScene.tweens.add({ targets: overlay, alpha: 1, duration, ease: "Sine.easeOut", onComplete: () => resolve() });
-  });
+  return tween({ targets: overlay, alpha: 1, duration, ease: "Sine.easeOut" });
 }
 
 /** Presses count again from its first moment. */

@@ -2,6 +2,7 @@ import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
 import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { wait } from "../../core/rendering/tween";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
@@ -135,9 +136,7 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
     return;
   }
   await ui.fadeOut(FADE_MS);
-  await new Promise<void>((resolve) => {
-    globalScene.time.delayedCall(BLACK_MS, resolve);
-  });
+  await wait(BLACK_MS);
   try {
     action();
   } finally {

@@ -1,6 +1,7 @@
 import { fixedInt } from "../../../core/holders";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { wait } from "../../../core/rendering/tween";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -28,9 +29,7 @@ export class PartyHealPhase extends BattlePhase {
     await globalScene.ui.fadeOut(FADE_MS);
     globalScene.getPlayerParty().forEach(recover);
     const sound = globalScene.playSoundWithoutBgm("heal");
-    await new Promise<void>((resolve) => {
-      globalScene.time.delayedCall(fixedInt(Math.ceil(sound.totalDuration * 1000)), () => resolve());
-    });
+    await wait(fixedInt(Math.ceil(sound.totalDuration * 1000)));
     sound.destroy();
     if (this.#resumeBgm && hadMusic) {
       globalScene.playBgm();

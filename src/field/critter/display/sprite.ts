@@ -4,6 +4,7 @@ import { getTypeRgb } from "../../../core/rules/type-chart";
 import { doShinySparkleAnim } from "../../../anims/shiny-sparkle";
 import { phases } from "../../../core/phase";
 import { critterFx } from "../../../core/rendering/sprite-fx";
+import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../critter";
 import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
 import Phaser from "phaser";
@@ -148,15 +149,12 @@ export function setFieldPosition(critter: Critter, position: FieldPosition, dura
     moved.forEach((object) => object.setPosition(object.x + newX - oldX, object.y + newY - oldY));
     return Promise.resolve();
   }
-  return new Promise((resolve) => {
-    globalScene.tweens.add({
-      targets: moved,
-      x: `+=${newX - oldX}`,
-      y: `+=${newY - oldY}`,
-      duration,
-      ease: "Sine.easeOut",
-      onComplete: () => resolve(),
-    });
+  return tween({
+    targets: moved,
+    x: `+=${newX - oldX}`,
+    y: `+=${newY - oldY}`,
+    duration,
+    ease: "Sine.easeOut",
   });
 }
 

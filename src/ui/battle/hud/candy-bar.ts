@@ -4,6 +4,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { tween } from "../../../core/rendering/tween";
 import { addTextObject } from "../../text/text";
 
 const AUTO_HIDE_MS = 2500;
@@ -83,8 +84,6 @@ export class CandyBar extends Phaser.GameObjects.Container {
   }
 
   #slide(x: number, ease: string): Promise<void> {
-    return new Promise((resolve) => {
-      globalScene.tweens.add({ targets: this, x, duration: 500, ease, onComplete: () => resolve() });
-    });
+    return tween({ targets: this, x, duration: 500, ease });
   }
 }

@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
+import { tween } from "../../../core/rendering/tween";
 
 type Sprite = Phaser.GameObjects.Sprite;
 
@@ -88,9 +89,6 @@ export class CharSprite extends Phaser.GameObjects.Container {
   }
 
   #slide(offset: number, ease: string): Promise<void> {
-    return new Promise((resolve) => {
-      const x = globalScene.scaledCanvas.width + offset;
-      globalScene.tweens.add({ targets: this, x, duration: 750, ease, onComplete: () => resolve() });
-    });
+    return tween({ targets: this, x: globalScene.scaledCanvas.width + offset, duration: 750, ease });
   }
 }

@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
+import { wait } from "../../../core/rendering/tween";
 import type { Critter } from "../../../field/critter";
 
 const BALLS = 6;
@@ -57,7 +58,7 @@ export class SnareballTray extends Phaser.GameObjects.Container {
     });
     this.setVisible(true);
     this.shown = true;
-    return after(1100);
+    return wait(1100);
   }
 
   #rollIn(members: number): void {
@@ -87,7 +88,7 @@ export class SnareballTray extends Phaser.GameObjects.Container {
       }),
     );
     globalScene.tweens.add({ targets: this.bg, width: 144, alpha: 0, duration: 500, ease: "Sine.easeIn" });
-    await after(850);
+    await wait(850);
     this.setVisible(false);
   }
 }
@@ -98,8 +99,3 @@ function getFrame(member: Critter | undefined): string {
   }
   return member.hp ? (member.status ? "status" : "ball") : "faint";
 }
-
-const after = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => {
-    globalScene.time.delayedCall(milliseconds, () => resolve());
-  });

@@ -1,4 +1,5 @@
 import { globalScene } from "../../../core/global-scene";
+import { tween, wait } from "../../../core/rendering/tween";
 import { getLevelRelExp } from "../../../core/rules/growth";
 import type { Critter } from "../../../field/critter";
 import { showTalentRuntimeLines } from "../../../talents/effects/runtime-lines";
@@ -123,9 +124,7 @@ export class PlayerBattleInfo extends BattleInfo {
       this.lastLevel++;
       globalScene.playSound("se/level_up");
       this.setLevel(this.lastLevel);
-      await new Promise<void>((resolve) => {
-        globalScene.time.delayedCall(isInstant ? 0 : 500 * durationFactor, () => resolve());
-      });
+      await wait(isInstant ? 0 : 500 * durationFactor);
       this.#fillExp(0);
     }
   }
@@ -137,15 +136,12 @@ export class PlayerBattleInfo extends BattleInfo {
     }
     const sound = globalScene.playSound("se/exp");
     const bar = { fill: this.#expFill };
-    await new Promise<void>((resolve) => {
-      globalScene.tweens.add({
-        targets: bar,
-        fill,
-        duration,
-        ease: "Sine.easeIn",
-        onUpdate: () => this.scene && this.#fillExp(bar.fill),
-        onComplete: () => resolve(),
-      });
+    await tween({
+      targets: bar,
+      fill,
+      duration,
+      ease: "Sine.easeIn",
+      onUpdate: () => this.scene && this.#fillExp(bar.fill),
     });
     sound?.stop();
   }
