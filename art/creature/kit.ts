@@ -113,6 +113,9 @@ export function addFlame(b: Build, at: V3, w: number, h: number, late = 0, roll 
   b.s.blade(toViewer(b, at, roll), flame(w, h, b.now.phase + late), 0.8, { ink: Ink.GLOW });
 }
 
+/** An outline drawn for a radius of 1. */
+export const poly = (r: number, points: readonly V2[]): V2[] => points.map(([x, y]): V2 => [x * r, y * r]);
+
 /** A ball of light with rays. */
 export function addSpark(b: Build, at: V3, r: number): void {
   const points: V2[] = [];

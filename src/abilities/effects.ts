@@ -1,27 +1,15 @@
 import { ask } from "../battle/moments";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
-import { CritterType } from "../core/enums/creature";
 import { HitResult } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
 import { phases } from "../core/phase";
 import type { BattleStat } from "../core/rules/stats";
-import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 
 /** Queues a change of a creature's stat stages. Only one that the creature does not cause itself can be warded off. */
 export function queueStatChange(critter: Critter, stats: BattleStat[], stages: number, selfTarget = true): void {
   globalScene.unshiftPhase(phases.create("StatStageChangePhase", critter.getBattlerIndex(), selfTarget, stats, stages));
-}
-
-export function queueHeal(critter: Critter, amount: number, message: string | null, skipAnimation = false): void {
-  globalScene.unshiftPhase(
-    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, {
-      message,
-      showFullHpMessage: true,
-      skipAnim: skipAnimation,
-    }),
-  );
 }
 
 /** Damage by other means than a move's hit, at most as much as the abyss allows. */
@@ -34,15 +22,6 @@ export function hurt(critter: Critter, amount: number): number {
 /** `hurt` in answer to a hit: it counts as damage the attacker took this turn. */
 export function hurtAttacker(attacker: Critter, amount: number): void {
   attacker.turnData.damageTaken += hurt(attacker, amount);
-}
-
-export function setTypes(critter: Critter, types: CritterType[]): void {
-  critter.summonData!.types = types;
-  void critter.updateInfo();
-}
-
-export function typeName(type: CritterType): string {
-  return t(`critterInfo:Type.${CritterType[type]}`);
 }
 
 export function isBlockingIndirectDamage(critter: Critter): boolean {

@@ -1,3 +1,4 @@
+import { untilLoaded } from "../battle/loading/late-atlases";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { AnimConfig } from "./anim-config";
@@ -41,17 +42,6 @@ export async function loadAnimAssets(anims: AnimConfig[], startLoad: boolean): P
     globalScene.loadSe(name, "battle_anims", name);
   }
   if (startLoad) {
-    await finishLoading();
+    await untilLoaded();
   }
-}
-
-/** Resolves when everything queued is there. */
-export function finishLoading(): Promise<void> {
-  const { load } = globalScene;
-  return new Promise((resolve) => {
-    load.once("complete", () => resolve());
-    if (!load.isLoading()) {
-      load.start();
-    }
-  });
 }

@@ -1,5 +1,5 @@
 import { ArenaTagSide } from "../core/enums/arena-tag-type";
-import { CritterType, type Stat } from "../core/enums/creature";
+import { type Stat } from "../core/enums/creature";
 import { HitResult, MoveResult } from "../core/enums/move";
 import type { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
@@ -32,10 +32,6 @@ export function queueHeal(
 /** HP that a move costs its user, and what was lost. */
 export function payHp(user: Critter, amount: number): number {
   return user.damageAndUpdate(amount, { result: HitResult.OTHER, isPrice: true });
-}
-
-export function getTypeName(type: CritterType): string {
-  return t(`critterInfo:Type.${CritterType[type]}`);
 }
 
 export function getStatName(stat: Stat): string {

@@ -2,6 +2,7 @@ import { BattleType } from "../core/enums/battle";
 import { GameModes } from "../core/enums/run";
 import { GameDataType } from "../core/enums/save";
 import { BiomeId } from "../core/enums/world";
+import { isRecord } from "../core/records/stored-values";
 import { decrypt, encrypt } from "./encoding";
 import type { GameData } from "./game-data";
 import { applySystemVersionMigration } from "./migration/system";
@@ -124,9 +125,6 @@ const isRunHistory = (save: unknown): boolean =>
   isTable(save, (run) => Object.keys(run).toSorted().join() === "entry,isFavorite,isVictory");
 
 const isMember = (value: unknown, enumeration: object): boolean => typeof value === "number" && value in enumeration;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** At least one record, and each under a number. */
 function isTable(table: unknown, isFit: (row: Record<string, unknown>) => boolean = () => true): boolean {

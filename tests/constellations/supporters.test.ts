@@ -13,6 +13,7 @@ import { fight, type Fighter, foe, mine, recordOf, skill, type Traits, use, wait
 import { seaGuard } from "../../src/constellations/series/sea-guard/layers";
 import { controlBlocks } from "../../src/field/critter/control-blocks";
 import { hasQorvaEffect } from "../../src/constellations/qorva-effects";
+import { seriesFactor } from "./dummies";
 
 type Supporter = "SORENNE" | "OLKA" | "TIDRIN" | "TULLOW";
 
@@ -38,7 +39,6 @@ async function supportedBy(species: Supporter, level: number, mode = GameModes.Q
 
 const factorOf = (critter: Critter, stat: EffectiveStat): number =>
   Number((critter.getEffectiveStat(stat) / critter.getStat(stat, false)).toFixed(1));
-const seriesFactor = (critter: Critter, stat: Stat): number => Number(ask("statFactor", { critter, stat }).toFixed(3));
 const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 5);
 
 test.each<[Supporter, number, number[]]>([

@@ -3,6 +3,7 @@ import { CritterType } from "../../src/core/enums/creature";
 import { EryouMaterialRarity } from "../../src/core/enums/eryou";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { getTypeName } from "../../src/core/rules/type-chart";
 import { i18n } from "../../src/core/text/i18n";
 import { allSpecies } from "../../src/data/species/all-species";
 import { isZenthraMove, revertEryouBannedForm } from "../../src/eryou/roster/bans";
@@ -11,7 +12,7 @@ import {
   breakthroughRequirementWithStock,
   levelUpAndBreakthroughAll,
 } from "../../src/eryou/roster/breakthroughs";
-import { speciesTypesOf, typeNameOf } from "../../src/eryou/roster/costs";
+import { speciesTypesOf } from "../../src/eryou/roster/costs";
 import { addGenes, evolutionCostWithStock, evolutionOptions, evolve } from "../../src/eryou/roster/evolutions";
 import { levelUp, trySpendCandyUnits } from "../../src/eryou/roster/levels";
 import {
@@ -128,7 +129,7 @@ test("levels end at the cap, and a refused breakthrough costs nothing", () => {
 
   addMaterial(data, first, WHITE, 3);
   expect(breakthroughRequirementWithStock(data, root)).toBe(
-    `白${typeNameOf(first)}×3（有 3）　白${typeNameOf(second)}×3（有 0）　PT2000（有 1）`,
+    `白${getTypeName(first)}×3（有 3）　白${getTypeName(second)}×3（有 0）　PT2000（有 1）`,
   );
   expect(breakthrough(data, root).message).toBe("突破材料不足：需要 白色 ×3（现有 0）");
   addMaterial(data, second, WHITE, 3);
@@ -146,7 +147,7 @@ test("each stage is offered once, and genes stand in for an item", () => {
   const { type } = option.geneCost[0]!;
   expect(option).toMatchObject({ stage: 1, meetsLevel: false });
   addGenes(data, type, 4);
-  expect(evolutionCostWithStock(data, option)).toBe(`${typeNameOf(type)}基因×5（有 4） + PT3000（有 1000000）`);
+  expect(evolutionCostWithStock(data, option)).toBe(`${getTypeName(type)}基因×5（有 4） + PT3000（有 1000000）`);
   expect(evolve(data, EBBIN, option).message).toBe("进化基因不足：需要 ×5（现有 4）");
 
   const progress = Object.assign(getOrCreateProgress(data, SHELLIP), { level: 49 });

@@ -1,10 +1,9 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, faced, round, toViewer, wave } from "../kit";
+import { addFlame, faced, poly, round, toViewer, wave } from "../kit";
 import type { Thing } from "./grown";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
-const poly = (r: number, points: readonly V2[]): V2[] => points.map(([x, y]): V2 => [x * r, y * r]);
 const circle = (r: number, n = 20): V2[] =>
   Array.from({ length: n }, (_, i): V2 => [Math.sin((i / n) * 6.283) * r, Math.cos((i / n) * 6.283) * r]);
 const metal: Look = { ink: TRIM, skin: Skin.METAL };

@@ -1,11 +1,9 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
-import type { V2 } from "../../vec";
-import { addFlame, faced, flat, round, toViewer } from "../kit";
+import { addFlame, faced, flat, poly, round, toViewer } from "../kit";
 import type { Thing } from "./grown";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
 
-const poly = (r: number, points: readonly V2[]): V2[] => points.map(([x, y]): V2 => [x * r, y * r]);
 const woven: Paint = (u, v, w) => (Math.sin(v * 14) * Math.sin(Math.atan2(u, w) * 9) > 0.15 ? TRIM + DIM : undefined);
 
 /** Houses, furniture, vessels and food: things carried about or lived in. */

@@ -1,11 +1,10 @@
 import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, faced, flat, round, toViewer } from "../kit";
+import { addFlame, faced, flat, poly, round, toViewer } from "../kit";
 import type { Thing } from "./grown";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
 
-const poly = (r: number, points: readonly V2[]): V2[] => points.map(([x, y]): V2 => [x * r, y * r]);
 const arc = (r: number, from: number, to: number, n = 10): V2[] =>
   Array.from({ length: n }, (_, i): V2 => {
     const a = ((from + ((to - from) * i) / (n - 1)) * Math.PI) / 180;

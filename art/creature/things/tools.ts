@@ -1,11 +1,10 @@
 import { DIM, Ink, type Look, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, type Build, faced, flat, round, type Spot } from "../kit";
+import { addFlame, type Build, faced, flat, poly, round, type Spot } from "../kit";
 import type { Thing } from "./grown";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
 
-const poly = (r: number, points: readonly V2[]): V2[] => points.map(([x, y]): V2 => [x * r, y * r]);
 const steel: Look = { ink: TRIM, skin: Skin.METAL };
 
 /** A shaft held in the fist, from `low` to `high`, and the joint at its upper end. */

@@ -8,8 +8,8 @@ import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
+import { queueHeal } from "../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
-import { queueHeal } from "../effects";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
 
 /** A berry that the owner has eaten may grow back at the end of a turn. */

@@ -2,9 +2,10 @@ import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType } from "../../core/enums/creature";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { getTypeName } from "../../core/rules/type-chart";
 import type { Critter } from "../../field/critter";
+import { setTypes } from "../../field/critter/types";
 import { AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
-import { setTypes, typeName } from "../effects";
 import { PostBiomeChangeAbAttr, PostSummonAbAttr, PostTerrainChangeAbAttr, type TerrainChanged } from "../hooks";
 
 /** Some terrains give the owner a tag when they come up. */
@@ -79,7 +80,7 @@ export class TerrainEventTypeChangeAbAttr extends PostSummonAbAttr {
   override getTriggerMessage({ critter }: AbilityUse): string {
     return globalScene.arena.getTerrainType() === TerrainType.NONE
       ? this.text("critterTypeChangeRevert", critter)
-      : this.text("critterTypeChange", critter, { moveType: typeName(getTerrainTypes(critter)[0]!) });
+      : this.text("critterTypeChange", critter, { moveType: getTypeName(getTerrainTypes(critter)[0]!) });
   }
 }
 abAttrs.register("TerrainEventTypeChangeAbAttr", TerrainEventTypeChangeAbAttr);

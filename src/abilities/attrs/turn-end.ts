@@ -7,8 +7,9 @@ import { type BattleStat, EFFECTIVE_STATS } from "../../core/rules/stats";
 import { getStatusEffectHealText } from "../../core/rules/status";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { queueHeal } from "../../moves/effects";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { hurt, isBlockingIndirectDamage, queueHeal, queueStatChange } from "../effects";
+import { hurt, isBlockingIndirectDamage, queueStatChange } from "../effects";
 import { PostTurnAbAttr } from "../hooks";
 
 /** Whether the owner has spent the whole turn in battle. */

@@ -2,8 +2,9 @@ import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
+import { queueHeal } from "../../moves/effects";
 import { AbAttr, abAttrs, type Question } from "../ab-attr";
-import { hurt, isBlockingIndirectDamage, queueHeal } from "../effects";
+import { hurt, isBlockingIndirectDamage } from "../effects";
 import {
   PostBiomeChangeAbAttr,
   PostWeatherChangeAbAttr,

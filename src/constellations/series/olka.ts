@@ -13,6 +13,7 @@ import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/m
 import { getJiemingTargets } from "../jieming/supporter";
 import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, hasQorvaEffect, turnsForOneStrike } from "../qorva-effects";
+import { standingEnemies } from "../sides";
 import { registerQorvaStatusProvider } from "../status-icons";
 
 // Olka supports by finding weak points. It weaves with every weakness that is hit, and with a full weave makes a new one.
@@ -96,8 +97,6 @@ const olkaWeaveOf = (critter: Critter): number =>
   Math.min(Math.max(Math.floor(olkaState(critter).weave) || 0, 0), WEAVE.max);
 
 const log = (line: string): void => debugLog("battle", `[属性编织] ${line}`);
-
-const standingEnemies = (): Critter[] => globalScene.getEnemyField().filter((enemy) => enemy.isActive(true));
 
 function olkaEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill): number {
   return cooldown - (olkaNodeActive(user, id === "olka-implant" ? NODE.DEEP_ROOTS : NODE.KEENNESS) ? 4 : 0);

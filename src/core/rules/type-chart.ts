@@ -1,5 +1,6 @@
 import type { Rgb } from "../colors";
 import { CritterType } from "../enums/creature";
+import { t } from "../text/i18n";
 
 /**
  * A row for each defending type, a column for each attacking type, both from NORMAL to FAIRY in the order of their
@@ -78,6 +79,8 @@ const typeColors: Partial<Record<CritterType, Rgb>> = {
   [CritterType.STELLAR]: [255, 255, 255],
   [CritterType.CS]: [168, 168, 120],
 };
+
+export const getTypeName = (type: CritterType): string => t(`critterInfo:Type.${CritterType[type]}`);
 
 export function getTypeRgb(type: CritterType): Rgb {
   return typeColors[type] ?? [0, 0, 0];

@@ -1,4 +1,4 @@
-import { Gender, CritterType, type Nature } from "../../core/enums/creature";
+import { type CritterType, Gender, type Nature } from "../../core/enums/creature";
 import { SnareballType } from "../../core/enums/item";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
@@ -7,6 +7,7 @@ import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
 import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 
@@ -320,5 +321,4 @@ function isTime(time: DayOrNight): boolean {
 }
 
 const getTimeName = (time: DayOrNight): string => t(`critterEvolutions:${time}`);
-const getTypeName = (type: CritterType): string => t(`critterInfo:Type.${CritterType[type]}`);
 const getMoveName = (move: MoveId): string => t(`move:${toCamelCaseString(MoveId[move])}.name`);

@@ -1,10 +1,10 @@
 import { MoveCategory, MoveTarget } from "../../core/enums/move";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
 import { isMoveDynamicallySpread } from "../../moves/targets";
 import type { AbyssMechanism } from "../../run/eryou-run";
-import { typeNameOf } from "../roster/costs";
 import { allMaterialTypes } from "../roster/materials";
 import { currentAbyss } from "../run/current";
 import { getEryouWeekKey } from "../save/week";
@@ -77,7 +77,7 @@ export function describeEryouMechanism(mechanism: AbyssMechanism): string {
 }
 
 export function mechanismText({ id, type }: AbyssMechanism, part: "rule" | "title" | "badge"): string {
-  return t(`eryou/runs:mechanisms.${id}.${part}`, { type: typeof type === "number" ? typeNameOf(type) : "?" });
+  return t(`eryou/runs:mechanisms.${id}.${part}`, { type: typeof type === "number" ? getTypeName(type) : "?" });
 }
 
 export function getEryouAbyssMechanismMultiplier(attacker: Critter, move: Move): number {

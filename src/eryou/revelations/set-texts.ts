@@ -1,8 +1,8 @@
 import type { CritterType } from "../../core/enums/creature";
 import type { RevelationSpecialSet } from "../../core/enums/eryou";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { writePercent } from "../../core/text/numbers";
-import { typeNameOf } from "../roster/costs";
 import { revelationSetKeyName, revelationSpaceCardName } from "./names";
 import { type RevelationSetBonus, SPECIAL_SET_RULES } from "./set-bonuses";
 
@@ -10,7 +10,7 @@ export const revelationSetBonusName = ({ special, attr }: RevelationSetBonus): s
   revelationSetKeyName(special ?? attr);
 
 export function revelationAttrTypeName(type: CritterType | undefined): string {
-  return type === undefined ? t("eryou/revelations:bonus.anyType") : typeNameOf(type);
+  return type === undefined ? t("eryou/revelations:bonus.anyType") : getTypeName(type);
 }
 
 export function revelationSetBonusSummary(entry: RevelationSetBonus): string {

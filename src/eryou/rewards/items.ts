@@ -1,12 +1,12 @@
 import { CritterType } from "../../core/enums/creature";
 import type { EryouMaterialRarity } from "../../core/enums/eryou";
 import { globalScene } from "../../core/global-scene";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { modifierTypes } from "../../items/modifier-types";
 import type { RevelationCard } from "../revelations/card";
 import { revelationDisplayName } from "../revelations/names";
 import { REVELATION_WAREHOUSE_SIZE, revelationWarehouseFull, storeRevelationCard } from "../revelations/warehouse";
-import { typeNameOf } from "../roster/costs";
 import { addGenes } from "../roster/evolutions";
 import { addMaterial, materialRarityName } from "../roster/materials";
 import { addToStock } from "../save/eryou-data";
@@ -37,13 +37,13 @@ export function goldCandyLine(count: number): EryouRewardItem {
 }
 
 export function materialLine(typeId: CritterType, rarity: EryouMaterialRarity, count: number): EryouRewardItem {
-  const name = nameOf("material", { type: typeNameOf(typeId), rarity: materialRarityName(rarity) });
+  const name = nameOf("material", { type: getTypeName(typeId), rarity: materialRarityName(rarity) });
   const iconFrame = CritterType[typeId]?.toLowerCase();
   return { kind: "material", name, count, typeId, rarity, iconAtlas: "types", iconFrame };
 }
 
 export function geneLine(typeId: CritterType, count: number): EryouRewardItem {
-  const name = nameOf("gene", { type: typeNameOf(typeId) });
+  const name = nameOf("gene", { type: getTypeName(typeId) });
   return { kind: "gene", name, count, typeId, iconAtlas: "types", iconFrame: "stellar" };
 }
 

@@ -1,10 +1,11 @@
 import type { EryouMaterialRarity } from "../../core/enums/eryou";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData, EryouProgress } from "../save/eryou-data";
-import { ptShortage, ptWithStock, splitByTypes, type TypedCount, typeNameOf } from "./costs";
+import { ptShortage, ptWithStock, splitByTypes, type TypedCount } from "./costs";
 import { levelUp } from "./levels";
 import { addMaterial, materialRarityName, materialStock } from "./materials";
 import { getOrCreateProgress, levelCapOfProgress, MAX_BREAKTHROUGHS, MAX_LEVEL } from "./progress";
@@ -101,5 +102,5 @@ function wordsFor(
   { type, rarity, count }: BreakthroughRequirement["materials"][number],
 ): Record<string, unknown> {
   const have = materialStock(data, type, rarity);
-  return { rarity: materialRarityName(rarity), type: typeNameOf(type), need: count, have };
+  return { rarity: materialRarityName(rarity), type: getTypeName(type), need: count, have };
 }

@@ -1,4 +1,4 @@
-import { CritterType } from "../../core/enums/creature";
+import type { CritterType } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
@@ -20,8 +20,6 @@ export function speciesTypesOf(speciesId: SpeciesId): CritterType[] {
   const species = getCritterSpecies(speciesId);
   return species ? [...new Set([species.type1, species.type2 ?? species.type1])] : [];
 }
-
-export const typeNameOf = (type: CritterType): string => t(`critterInfo:Type.${CritterType[type]}`);
 
 export const ownPt = (): number => globalScene.gameData.pt || 0;
 

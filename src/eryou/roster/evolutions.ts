@@ -2,13 +2,14 @@ import type { CritterType } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import type { SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { done, type EryouActionResult, refused } from "../result";
 import { addToStock, type EryouData, type EryouProgress } from "../save/eryou-data";
-import { ptShortage, ptWithStock, splitByTypes, type TypedCount, typeNameOf } from "./costs";
+import { ptShortage, ptWithStock, splitByTypes, type TypedCount } from "./costs";
 import { getOrCreateProgress } from "./progress";
 
 /** By the stage that is reached. Whatever else an evolution asks for in a run doesn't count here. */
@@ -113,5 +114,5 @@ function toOption(entry: SpeciesFormEvolution, lineLevel: number): EryouEvolutio
 }
 
 function wordsFor(data: EryouData, { type, count }: TypedCount): Record<string, unknown> {
-  return { type: typeNameOf(type), need: count, have: geneStock(data, type) };
+  return { type: getTypeName(type), need: count, have: geneStock(data, type) };
 }

@@ -1,9 +1,9 @@
 import { EryouDungeonKind } from "../../core/enums/eryou";
 import { wholeWithin } from "../../core/records/stored-values";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import type { EryouSession } from "../../run/eryou-run";
 import { dungeonName } from "../dungeons/kinds";
-import { typeNameOf } from "../roster/costs";
 
 /** What the dungeon or floor is called; null when the session doesn't say which it is. */
 export function eryouSessionLabel(session: EryouSession | null | undefined): string | null {
@@ -17,7 +17,7 @@ export function eryouSessionLabel(session: EryouSession | null | undefined): str
   const { dungeonType, attribute } = session;
   const name = dungeonName(dungeonType) || t("gameMode:eryouRun.anyDungeon");
   return dungeonType === EryouDungeonKind.MATERIAL && typeof attribute === "number"
-    ? t("gameMode:eryouRun.typedDungeon", { type: typeNameOf(attribute), name, level })
+    ? t("gameMode:eryouRun.typedDungeon", { type: getTypeName(attribute), name, level })
     : t("gameMode:eryouRun.dungeon", { name, level });
 }
 

@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { finishLoading } from "../../anims/anim-assets";
+import { untilLoaded } from "../../battle/loading/late-atlases";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { getCritterSpecies } from "../../data/species/all-species";
@@ -88,7 +88,7 @@ export const ensureEryouSkinsLoaded = (then: () => void): void => void ensureEry
 async function loadSkins(): Promise<void> {
   if (eryouSkinDefs.filter(queueEryouSkinAtlases).length > 0) {
     globalScene.load.on("loaderror", noteFailure);
-    await finishLoading();
+    await untilLoaded();
     globalScene.load.off("loaderror", noteFailure);
   }
   eryouSkinDefs.forEach(createEryouSkinAnims);

@@ -5,7 +5,7 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveFlags } from "../../core/enums/move";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { type BattleStat, MOST_STAGES } from "../../core/rules/stats";
+import { type BattleStat, isAttackingStat, isDefendingStat, MOST_STAGES } from "../../core/rules/stats";
 import { ask } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
@@ -133,9 +133,6 @@ export function getStatStageMultiplier(
   const multiplier = Math.max(2, 2 + stage) / Math.max(2, 2 - stage);
   return Math.min(ignoreHeldItems ? multiplier : ask("statStage", { critter, stat }, multiplier), 4);
 }
-
-const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
-const isDefendingStat = (stat: Stat): boolean => stat === Stat.DEF || stat === Stat.SPDEF;
 
 export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move): number {
   if (move.hasAttr("OneHitKOAccuracyAttr")) {

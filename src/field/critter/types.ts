@@ -80,6 +80,12 @@ function getActiveLucaraType(critter: Critter, forDefend?: boolean): CritterType
   return type === CritterType.STELLAR && forDefend ? null : type;
 }
 
+/** For as long as it stays on the field. */
+export function setTypes(critter: Critter, types: CritterType[]): void {
+  critter.summonData!.types = types;
+  void critter.updateInfo();
+}
+
 function getFirstType(critter: Critter, ignoreOverride?: boolean): CritterType {
   return getOwnType(critter.customCritterData, critter.getSpeciesForm(ignoreOverride), 0)!;
 }

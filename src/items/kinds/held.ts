@@ -1,7 +1,8 @@
 import { ask } from "../../battle/moments";
-import { CritterType, Stat } from "../../core/enums/creature";
+import { type CritterType, Stat } from "../../core/enums/creature";
 import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
+import { getTypeName } from "../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { PlayerCritter } from "../../field/player-critter";
@@ -76,7 +77,7 @@ export class AttackTypeBoosterModifierType extends CritterHeldItemModifierType {
   }
 
   override getDescription(): string {
-    const moveType = t(`critterInfo:Type.${CritterType[this.moveType]}`);
+    const moveType = getTypeName(this.moveType);
     return t(`${texts}AttackTypeBoosterModifierType.description`, { moveType });
   }
 

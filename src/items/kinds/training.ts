@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { padInt } from "../../core/numbers";
 import { getNatureName, getNatureStatMultiplier } from "../../core/rules/natures";
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { tmSpecies } from "../../data/learnsets/machine-moves";
 import { refuseFusion } from "../../field/critter/life/fusion";
@@ -165,7 +166,7 @@ export class LucaralizeModifierType extends CritterModifierType {
   }
 
   #text(part: string): string {
-    const lucaraType = t(`critterInfo:Type.${CritterType[this.lucaraType]}`);
+    const lucaraType = getTypeName(this.lucaraType);
     return t(`${texts}LucaralizeModifierType.${part}`, { lucaraType });
   }
 

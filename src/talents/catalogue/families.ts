@@ -1,6 +1,6 @@
 import { CritterType } from "../../core/enums/creature";
 import { TalentConditionType, TalentRarity, TalentTag } from "../../core/enums/talent";
-import { t } from "../../core/text/i18n";
+import { getTypeName } from "../../core/rules/type-chart";
 import type { TalentDefinition, TalentStatKey } from "../definition";
 import { safeT } from "../texts";
 import { boost, type Extras, talent } from "./define";
@@ -45,7 +45,7 @@ export function createDefenseTalent([type, pinyin]: ElementRow): TalentDefinitio
 
 const ofType = (type: CritterType, family: string): Extras => ({
   conditions: [{ type: TalentConditionType.CRITTER_TYPE, value: type }],
-  family: [family, () => ({ type: t(`critterInfo:Type.${CritterType[type]}`) })],
+  family: [family, () => ({ type: getTypeName(type) })],
 });
 
 /** The two families spell some of the stats differently in their ids, and saves hold those. */

@@ -1,8 +1,8 @@
-import { CritterType } from "../../core/enums/creature";
+import type { CritterType } from "../../core/enums/creature";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { t } from "../../core/text/i18n";
+import { getTypeName } from "../../core/rules/type-chart";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
 import { keyOfTalentText, safeT } from "../texts";
@@ -57,7 +57,7 @@ function getEraLines(critter: Critter, era: Era): string[] {
     return growths.some(([field]) => grown[field]! > 0) ? [battleText("lines.eraPart", { whose, changes })] : [];
   };
   const ofType = (type: CritterType, growths: Growth[]): string[] =>
-    part(battleText("lines.eraType", { type: t(`critterInfo:Type.${CritterType[type]}`) }), growths, "/");
+    part(battleText("lines.eraType", { type: getTypeName(type) }), growths, "/");
 
   const types = [...ofType(era.type, era.ofType), ...ofType(era.secondType, era.ofSecondType)];
   const own = part(getCritterSpecies(era.species)!.getName(), era.own, "");

@@ -1,8 +1,8 @@
 import type Phaser from "phaser";
-import { CritterType } from "../../core/enums/creature";
 import { TalentConditionType, TalentRarity } from "../../core/enums/talent";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
+import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { squeezeToFit } from "../../ui/text/fit";
 import { ScrollingText } from "../../ui/text/scrolling-text";
@@ -76,7 +76,7 @@ function describeCondition({ type, value }: TalentCondition, talent: TalentDefin
       return t("talentCodex:condition.tagCount", { amount, tag: name });
     }
     case TalentConditionType.CRITTER_TYPE:
-      return t("talentCodex:condition.type", { type: t(`critterInfo:Type.${CritterType[value]}`) });
+      return t("talentCodex:condition.type", { type: getTypeName(value) });
     case TalentConditionType.CRITTER_SPECIES:
       return t("talentCodex:condition.species");
     case TalentConditionType.WAVE_MINIMUM:

@@ -1,7 +1,8 @@
 import { CritterType } from "../../../core/enums/creature";
 import { MoveId } from "../../../core/enums/move-id";
+import { getTypeName } from "../../../core/rules/type-chart";
+import { setTypes } from "../../../field/critter/types";
 import { AbAttr, abAttrs, type AbilityUse } from "../../ab-attr";
-import { setTypes, typeName } from "../../effects";
 import { type Attack, type AttackCondition, type MoveBegins, type TypeChange, PreAttackAbAttr } from "../../hooks";
 
 /** Some of the owner's moves take on another type, and may gain strength with it. */
@@ -46,7 +47,7 @@ export class CritterTypeChangeAbAttr extends AbAttr {
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
-    return this.text("critterTypeChange", critter, { moveType: typeName(this.#moveType) });
+    return this.text("critterTypeChange", critter, { moveType: getTypeName(this.#moveType) });
   }
 }
 abAttrs.register("CritterTypeChangeAbAttr", CritterTypeChangeAbAttr);

@@ -3,8 +3,9 @@ import type { CritterType } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { toDamageValue } from "../../../core/numbers";
 import type { BattleStat } from "../../../core/rules/stats";
+import { queueHeal } from "../../../moves/effects";
 import { abAttrs, type AbilityUse, type CritterCondition, type Question } from "../../ab-attr";
-import { queueHeal, queueStatChange } from "../../effects";
+import { queueStatChange } from "../../effects";
 import { type Defence, type DefenceCondition, type Effectiveness, PreDefendAbAttr } from "../../hooks";
 
 const SIDE_TARGETS = new Set([MoveTarget.BOTH_SIDES, MoveTarget.ENEMY_SIDE, MoveTarget.USER_SIDE]);

@@ -5,12 +5,14 @@ import { HitResult } from "../../../core/enums/move";
 import type { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { BattleStat } from "../../../core/rules/stats";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
+import { setTypes } from "../../../field/critter/types";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import type { ArenaTrapTag } from "../../../moves/tags/arena/hazards";
 import { abAttrs, type AbilityUse, type CritterCondition } from "../../ab-attr";
-import { queueStatChange, setTypes, typeName } from "../../effects";
+import { queueStatChange } from "../../effects";
 import { type DefenceCondition, type HitTaken, PostDefendAbAttr } from "../../hooks";
 import { pickTransferableItem } from "../attack/item-theft";
 
@@ -199,7 +201,7 @@ export class PostDefendTypeChangeAbAttr extends PostDefendAbAttr {
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
-    return this.text("postDefendTypeChange", critter, { typeName: typeName(this.#type) });
+    return this.text("postDefendTypeChange", critter, { typeName: getTypeName(this.#type) });
   }
 }
 abAttrs.register("PostDefendTypeChangeAbAttr", PostDefendTypeChangeAbAttr);

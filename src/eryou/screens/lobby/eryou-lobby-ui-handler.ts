@@ -6,12 +6,13 @@ import { EryouDungeonKind } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { registerScreen } from "../../../ui/screens";
 import { abyssUnlockedLevel, refreshAbyssWeeklyFirstClear } from "../../abyss/progress";
 import { dungeonName, hasAttribute, isDungeonKind } from "../../dungeons/kinds";
 import { dungeonUnlockedDifficulty, materialBestDifficulty } from "../../dungeons/unlocks";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
-import { ownPt, typeNameOf } from "../../roster/costs";
+import { ownPt } from "../../roster/costs";
 import { allMaterialTypes } from "../../roster/materials";
 import { activeEryouTeamIndex, eryouTeamName, selectActiveEryouTeam } from "../../roster/teams";
 import { eryouBackdrop, eryouWindow } from "../kit/frames";
@@ -162,7 +163,7 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
 
   #title(): string {
     const { page, dungeonType, materialType } = this.state;
-    const values = { name: dungeonName(dungeonType), type: typeNameOf(materialType) };
+    const values = { name: dungeonName(dungeonType), type: getTypeName(materialType) };
     return say(
       page === "dungeon" && dungeonType === EryouDungeonKind.MATERIAL ? "title.material" : `title.${page}`,
       values,

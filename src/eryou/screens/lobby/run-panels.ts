@@ -1,13 +1,14 @@
 import { getEnumValues } from "../../../core/enumerations";
 import { EryouDungeonKind, EryouMaterialRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { formatRemaining, msUntilWeeklyRefresh } from "../../abyss/progress";
 import { hasAttribute } from "../../dungeons/kinds";
 import { dungeonDifficultyState, dungeonUnlockedDifficulty } from "../../dungeons/unlocks";
 import { NO_BST_LIMIT } from "../../dungeons/waves";
 import { revelationAttrGroupName, revelationGroupSetNames } from "../../revelations/names";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
-import { ownPt, typeNameOf } from "../../roster/costs";
+import { ownPt } from "../../roster/costs";
 import { geneStock } from "../../roster/evolutions";
 import { materialStock } from "../../roster/materials";
 import type { EryouData } from "../../save/eryou-data";
@@ -41,7 +42,7 @@ export function renderDungeonDetail(view: LobbyView, { level }: LobbyRow): strin
   );
   describeEnemies(column, level);
   const prefix =
-    kind === EryouDungeonKind.MATERIAL ? typeNameOf(state.materialType) : revelationGroupSetNames(state.group);
+    kind === EryouDungeonKind.MATERIAL ? getTypeName(state.materialType) : revelationGroupSetNames(state.group);
   column.line(say("dungeon.rewards")).rewardLines(dungeonRewardPreview(kind, level, hasAttribute(kind) ? prefix : ""));
   const holdings = describeHoldings(data, kind);
   if (holdings) {
@@ -67,7 +68,7 @@ function drawSwitcher({ panel, data, state, cycleAttribute }: LobbyView, y: numb
   const stock = getEnumValues(EryouMaterialRarity).map((rarity) => materialStock(data, materialType, rarity));
   const note = isMaterial
     ? say("material.stock", { stock, genes: geneStock(data, materialType) })
-    : revelationAttrGroupName(group) + WIDE_GAP + types.map(typeNameOf).join("/");
+    : revelationAttrGroupName(group) + WIDE_GAP + types.map(getTypeName).join("/");
   panel.text(right + 12, y + 1, note, { size: EryouTextSize.tiny, width: 188 - right });
 }
 

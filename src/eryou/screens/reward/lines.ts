@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";
 import {
@@ -18,7 +19,6 @@ import {
 } from "../../revelations/names";
 import { revelationSpecialSetHint } from "../../revelations/set-texts";
 import type { EryouRewardItem } from "../../rewards/items";
-import { typeNameOf } from "../../roster/costs";
 import { materialRarityName } from "../../roster/materials";
 import { addAtlasIcon, addRevelationCardIcon } from "../kit/icons";
 import { WIDE_GAP } from "../kit/text";
@@ -28,9 +28,9 @@ export const say = (key: string, values?: Record<string, unknown>): string => t(
 /** Materials and genes go by the names under which the lobby has promised them. */
 export function displayName(line: EryouRewardItem): string {
   if (line.kind === "material") {
-    return t("eryou/previews:material", { type: typeNameOf(line.typeId), rarity: materialRarityName(line.rarity) });
+    return t("eryou/previews:material", { type: getTypeName(line.typeId), rarity: materialRarityName(line.rarity) });
   }
-  return line.kind === "gene" ? t("eryou/previews:gene", { type: typeNameOf(line.typeId) }) : line.name;
+  return line.kind === "gene" ? t("eryou/previews:gene", { type: getTypeName(line.typeId) }) : line.name;
 }
 
 export function addLineIcon(x: number, y: number, line: EryouRewardItem): Phaser.GameObjects.Sprite | null | undefined {

@@ -1,11 +1,11 @@
 import type { SpeciesId } from "../../../core/enums/species-id";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { isRestrictedChain } from "../../dungeons/species";
 import { heldItemAvailable, heldItemLabel } from "../../items/held-items";
 import { clearFormChangeIfTicketLost } from "../../items/tickets";
 import { breakthrough, breakthroughRequirement, canBreakthrough } from "../../roster/breakthroughs";
-import { typeNameOf } from "../../roster/costs";
 import { type EryouEvolutionOption, evolutionOptions } from "../../roster/evolutions";
 import { levelUp, levelUpCostPreview } from "../../roster/levels";
 import { materialRarityName } from "../../roster/materials";
@@ -146,7 +146,7 @@ export function evolutionActions(data: EryouData, root: SpeciesId): RosterAction
   return evolutionOptions(data, root).map((evolution) => {
     const { evoName, geneCost, pt, meetsLevel } = evolution;
     const genes = geneCost
-      .map(({ type, count }) => say("evolve.genes", { type: typeNameOf(type), genes: count }))
+      .map(({ type, count }) => say("evolve.genes", { type: getTypeName(type), genes: count }))
       .join(" ");
     const label = say("evolve.row", { evoName, genes, pt }) + (meetsLevel ? "" : say("evolve.tooLow"));
     return { label, enabled: meetsLevel, evolution };

@@ -1,6 +1,7 @@
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpeciesForm } from "../../../data/species/critter-species";
@@ -15,7 +16,7 @@ import {
   isFormItemCarriedBy,
 } from "../../items/tickets";
 import { done } from "../../result";
-import { ownPt, typeNameOf } from "../../roster/costs";
+import { ownPt } from "../../roster/costs";
 import {
   type EryouEvolutionOption,
   EVOLUTION_COSTS,
@@ -204,7 +205,7 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
   #drawPrice({ geneCost, pt }: EryouEvolutionOption): void {
     const { panel } = this;
     const genes = geneCost.map(({ type, count }) => ({
-      label: say("genes", { type: typeNameOf(type) }),
+      label: say("genes", { type: getTypeName(type) }),
       have: geneStock(this.data, type),
       need: count,
     }));

@@ -2,6 +2,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { levelText } from "../../../core/text/labelled";
 import { registerScreen } from "../../../ui/screens";
@@ -12,7 +13,7 @@ import {
   canBreakthrough,
   levelUpAndBreakthroughAll,
 } from "../../roster/breakthroughs";
-import { ownPt, typeNameOf } from "../../roster/costs";
+import { ownPt } from "../../roster/costs";
 import { candyUnitsAvailable, levelUp, levelUpCost, type LevelUpCost, levelUpCostPreview } from "../../roster/levels";
 import { materialRarityName, materialStock } from "../../roster/materials";
 import { eryouPanelStats } from "../../roster/panel-stats";
@@ -100,7 +101,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
   #breakthroughPrice(): string {
     const { materials, pt } = breakthroughRequirement(this.#progress, this.rootId);
     const parts = materials.map(({ type, rarity, count }) =>
-      say("breakthrough.part", { rarity: materialRarityName(rarity), type: typeNameOf(type), n: count }),
+      say("breakthrough.part", { rarity: materialRarityName(rarity), type: getTypeName(type), n: count }),
     );
     return `${parts.join(" ")} + ${t("eryou/training:price", { pt })}`;
   }
@@ -199,7 +200,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     }
     const { materials, pt } = breakthroughRequirement(this.#progress, this.rootId);
     const needs = materials.map(({ type, rarity, count }) => ({
-      label: say("breakthrough.material", { type: typeNameOf(type), rarity: materialRarityName(rarity) }),
+      label: say("breakthrough.material", { type: getTypeName(type), rarity: materialRarityName(rarity) }),
       have: materialStock(this.data, type, rarity),
       need: count,
     }));

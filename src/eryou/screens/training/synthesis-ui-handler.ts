@@ -3,11 +3,12 @@ import type { CritterType } from "../../../core/enums/creature";
 import { EryouMaterialRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { registerScreen } from "../../../ui/screens";
 import type { EryouActionResult } from "../../result";
 import { breakthroughRequirement } from "../../roster/breakthroughs";
-import { speciesTypesOf, typeNameOf } from "../../roster/costs";
+import { speciesTypesOf } from "../../roster/costs";
 import {
   materialRarityName,
   materialStock,
@@ -54,7 +55,7 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
     const after = { ...data, breakthroughMaterials: { ...data.breakthroughMaterials } };
     convert(after);
     panel.typeBadge(2, 1, type);
-    panel.text(20, 0, say("stock", { type: typeNameOf(type) }), { style: SUMMARY_GOLD, size: small, width: 162 });
+    panel.text(20, 0, say("stock", { type: getTypeName(type) }), { style: SUMMARY_GOLD, size: small, width: 162 });
     for (const rarity of getEnumValues(EryouMaterialRarity)) {
       const y = 12 + 11 * rarity;
       const now = materialStock(data, type, rarity);
@@ -78,7 +79,7 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
     const needs = breakthroughRequirement(progress, this.rootId)
       .materials.filter((material) => material.type === type)
       .map(({ rarity, count }) => ({
-        label: say("need", { rarity: materialRarityName(rarity), type: typeNameOf(type) }),
+        label: say("need", { rarity: materialRarityName(rarity), type: getTypeName(type) }),
         have: materialStock(after, type, rarity),
         need: count,
       }));
@@ -97,7 +98,7 @@ registerScreen(UiMode.ERYOU_SYNTHESIS, () => new EryouSynthesisUiHandler(UiMode.
 
 function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<Row, "run"> {
   const enabled = steps.some(({ canSynthesize }) => canSynthesize);
-  const words = { type: typeNameOf(type) };
+  const words = { type: getTypeName(type) };
   return {
     type,
     label: say("all.label", words),
@@ -109,7 +110,7 @@ function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<
 }
 
 function stepRow({ type, from, to, have, haveTarget, cost, canSynthesize }: MaterialSynthesisOption): Omit<Row, "run"> {
-  const words = { type: typeNameOf(type), from: materialRarityName(from), to: materialRarityName(to) };
+  const words = { type: getTypeName(type), from: materialRarityName(from), to: materialRarityName(to) };
   return {
     type,
     label: say("step.label", words),

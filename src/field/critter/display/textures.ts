@@ -1,10 +1,11 @@
+import { untilLoaded } from "../../../battle/loading/late-atlases";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { type Variant, variantColorCache, variantData } from "../../../core/rules/variants";
 import { rgbHexToRgba } from "../../../core/colors";
 import { isLineGone, untilLineIsBack } from "../../../core/platform/requests";
 import { debugLog } from "../../../core/debug-log";
-import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
+import { loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { lacksPicture } from "../../../core/rendering/failed-files";
 import { critterFx } from "../../../core/rendering/sprite-fx";
@@ -31,7 +32,7 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
     const key = critter.getFusionBattleSpriteKey(true, ownForm);
     globalScene.loadCritterAtlas(key, critter.getFusionBattleSpriteAtlasPath(true, ownForm));
   }
-  await finishLoading();
+  await untilLoaded();
   if (!critter.scene) {
     return;
   }

@@ -6,18 +6,14 @@ import { MoveEffectTrigger } from "../../../core/enums/move";
 import { BiomeId, TerrainType } from "../../../core/enums/world";
 import { toReadableString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
-import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
+import { getTypeDamageMultiplier, getTypeName } from "../../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
+import { setTypes } from "../../../field/critter/types";
 import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
-import { getTypeName, say } from "../../effects";
+import { say } from "../../effects";
 import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
-
-function setTypes(critter: Critter, types: CritterType[]): void {
-  critter.summonData!.types = types;
-  void critter.updateInfo();
-}
 
 /** Burns one of the user's types away. */
 export class RemoveTypeAttr extends CheckedEffectAttr {

@@ -1,4 +1,4 @@
-import { isBlockingIndirectDamage, queueStatChange, setTypes } from "../../../abilities/effects";
+import { isBlockingIndirectDamage, queueStatChange } from "../../../abilities/effects";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
@@ -7,6 +7,7 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { setTypes } from "../../../field/critter/types";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { getMoveEffectPhaseData, loseShare, announce } from "../effects";
 

@@ -5,7 +5,7 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
-import { getTypeRgb } from "../../../core/rules/type-chart";
+import { getTypeName, getTypeRgb } from "../../../core/rules/type-chart";
 import { getVariantTint } from "../../../core/rules/variants";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";
@@ -340,7 +340,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setVisible(critter.isLucaralized)
       .setTint(Phaser.Display.Color.GetColor(red, green, blue))
       .setTintMode(Phaser.TintModes.FILL);
-    const lucaraName = t(`critterInfo:Type.${CritterType[this.#lastLucaraType]}`);
+    const lucaraName = getTypeName(this.#lastLucaraType);
     this.hover(lucara, t("fightUiHandler:lucaraHover", { type: lucaraName }));
 
     spliced.setVisible(critter.isFusion());

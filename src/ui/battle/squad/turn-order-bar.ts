@@ -5,7 +5,7 @@ import { CritterType, Stat } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
+import { getTypeDamageMultiplier, getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { levelText } from "../../../core/text/labelled";
 import type { Critter } from "../../../field/critter";
@@ -146,7 +146,7 @@ function weaknessText(critter: Critter): string {
   const defending = critter.getTypes({ includeLucaraType: true, forDefend: true });
   const weaknesses = ATTACK_TYPES.flatMap((attack) => {
     const factor = defending.reduce((product: number, type) => product * getTypeDamageMultiplier(attack, type), 1);
-    return factor > 1 ? t(`critterInfo:Type.${CritterType[attack]}`) + (factor > 2 ? `×${factor}` : "") : [];
+    return factor > 1 ? getTypeName(attack) + (factor > 2 ? `×${factor}` : "") : [];
   });
   return weaknesses.join(" ") || t("constellations/hud:order.none");
 }
