@@ -8,7 +8,6 @@ import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../battle/squad/squad-view";
 import { type ScreenTraits, traitsOf } from "../screens";
 import type { SettingsUiHandler } from "../settings/settings-ui-handler";
-import type { UI } from "../ui";
 import type { InputEvent, InputsController } from "./inputs-controller";
 
 const VIBRATION_MS = 5;
@@ -121,8 +120,7 @@ export class UiInputs {
       return;
     }
     const { menuButton } = traitsOf(ui.getMode());
-    const isMessage = ui.getMode() === UiMode.MESSAGE;
-    if ((menuButton === "covers" && ui.getHandler().isReady) || (isMessage && waitsForPlayer(ui))) {
+    if (menuButton === "covers" && ui.getHandler().isReady) {
       void ui.setOverlayMode(UiMode.MENU, {});
     } else if (menuButton === "submits") {
       this.buttonTouch();
@@ -155,9 +153,6 @@ export class UiInputs {
     }
   }
 }
-
-/** A message stands there written out, with its arrow. Closing the menu leads back to it only if no mode is covered. */
-const waitsForPlayer = (ui: UI): boolean => ui.getMessageHandler().isWaitingForAction && ui.getModeChain().length === 0;
 
 /** Whether the screen that is open uses such buttons itself. */
 const isForScreen = (buttons: NonNullable<ScreenTraits["uses"]>[number]): boolean =>

@@ -37,6 +37,11 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     super(UiMode.MESSAGE);
   }
 
+  /** It stands there written out, with its arrow. Closing the menu leads back to it only if no mode is covered. */
+  override get isReady(): boolean {
+    return this.isWaitingForAction && this.getUi().getModeChain().length === 0;
+  }
+
   get text(): Phaser.GameObjects.Text {
     return this.message;
   }
@@ -200,5 +205,6 @@ export class BattleMessageUiHandler extends MessageUiHandler {
 registerScreen(UiMode.MESSAGE, () => new BattleMessageUiHandler(), {
   fade: "shared",
   leavesBattleInView: true,
+  menuButton: "covers",
   showsArenaFlyout: true,
 });
