@@ -13,6 +13,7 @@ import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, say } from "../effects";
 import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
+import { RemoveTypeAttr } from "./changes/type-changes";
 
 /** Revives fallen members of the party at the user's cost. */
 export class ravapp extends MoveEffectAttr {
@@ -64,28 +65,8 @@ function getFallen(user: Critter): Critter[] {
 }
 
 /** The user's dragon type turns into a type that hardly anything hurts. */
-export class csTypeAttr extends CheckedEffectAttr {
-  readonly #removedType: CritterType;
-  readonly #messageCallback: (user: Critter) => void;
-
-  constructor(removedType: CritterType, messageCallback: (user: Critter) => void) {
-    super(true, { trigger: MoveEffectTrigger.POST_TARGET });
-    this.#removedType = removedType;
-    this.#messageCallback = messageCallback;
-  }
-
-  override canApply(effect: Effect): boolean {
-    const { user } = effect;
-    return super.canApply(effect) && !(user.isLucaralized && user.getLucaraType() === this.#removedType);
-  }
-
-  override apply({ user }: Effect): void {
-    user.summonData!.types = user
-      .getTypes({ includeLucaraType: true })
-      .map((type) => (type === this.#removedType ? CritterType.CS : type));
-    void user.updateInfo();
-    this.#messageCallback(user);
-  }
+export class csTypeAttr extends RemoveTypeAttr {
+  protected override readonly remains = [CritterType.CS];
 }
 
 /** Forces an ability on the user or the target, which also reshapes its stats. */

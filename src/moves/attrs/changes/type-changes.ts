@@ -17,6 +17,8 @@ import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../..
 
 /** Burns one of the user's types away. */
 export class RemoveTypeAttr extends CheckedEffectAttr {
+  /** What is left in its place. */
+  protected readonly remains: CritterType[] = [];
   readonly #removedType: CritterType;
   readonly #messageCallback?: (user: Critter) => void;
 
@@ -32,7 +34,9 @@ export class RemoveTypeAttr extends CheckedEffectAttr {
   }
 
   override apply({ user }: Effect): void {
-    const types = user.getTypes({ includeLucaraType: true }).filter((type) => type !== this.#removedType);
+    const types = user
+      .getTypes({ includeLucaraType: true })
+      .flatMap((type) => (type === this.#removedType ? this.remains : type));
     setTypes(user, types.length > 0 ? types : [CritterType.UNKNOWN]);
     this.#messageCallback?.(user);
   }
