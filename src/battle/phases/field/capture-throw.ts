@@ -1,9 +1,10 @@
+import { doSnareballBounceAnim } from "../../../anims/ball-bounce";
 import { addSnareballOpenParticles } from "../../../anims/ball-particles";
 import type { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { randGauss } from "../../../core/random";
 import { tween, wait } from "../../../core/rendering/tween";
-import { doSnareballBounceAnim, getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
+import { getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
 import type { Critter } from "../../../field/critter";
 
 type Sprite = Phaser.GameObjects.Sprite;

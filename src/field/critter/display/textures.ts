@@ -1,4 +1,4 @@
-import { untilLoaded } from "../../../battle/loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../../battle/loading/late-atlases";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { type Variant, variantColorCache, variantData } from "../../../core/rules/variants";
@@ -36,8 +36,9 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   if (!critter.scene) {
     return;
   }
-  if (critter.isPlayer()) {
-    createBackAnimation(critter.getBattleSpriteKey(true, ownForm));
+  const backKey = critter.getBattleSpriteKey(true, ownForm);
+  if (critter.isPlayer() && globalScene.textures.exists(backKey)) {
+    createNumberedAnimation(backKey, FRAME_RATE);
   }
   critter.playAnim();
   if (critter.shiny) {
@@ -50,25 +51,6 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   if (isLineGone() && lacksPicture(globalScene, critter.getBattleSpriteKey(critter.isPlayer(), ownForm))) {
     // Until then a doll stands in its place.
     void untilLineIsBack().then(() => critter.scene && critter.loadAssets(ownForm));
-  }
-}
-
-function createBackAnimation(key: string): void {
-  if (globalScene.anims.exists(key) || !globalScene.textures.exists(key)) {
-    return;
-  }
-  const frames = globalScene.textures
-    .get(key)
-    .getFrameNames()
-    .filter((name) => /^\d{4}\.png$/.test(name))
-    .toSorted();
-  if (frames.length) {
-    globalScene.anims.create({
-      key,
-      frames: frames.map((frame) => ({ key, frame })),
-      frameRate: FRAME_RATE,
-      repeat: -1,
-    });
   }
 }
 
