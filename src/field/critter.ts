@@ -5,7 +5,7 @@ import type { ModifierOf } from "../items/modifier";
 import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
 import type { SkinKeys } from "./critter/display/skin-keys";
-import type { AnySound } from "../data/species/assets";
+import type { AnySound } from "../battle/scene/sounds";
 import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 import type { LevelMoves } from "../data/learnsets/level-moves";
 import type { Move } from "../moves/move";

@@ -5,7 +5,7 @@ import { CommonBattleAnim, MoveAnim } from "../../src/anims/battle-anim";
 import { AnimFrameTarget, CommonAnim } from "../../src/core/enums/battle-anim";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { MoveId } from "../../src/core/enums/move-id";
-import type { AnySound } from "../../src/data/species/assets";
+import type { AnySound } from "../../src/battle/scene/sounds";
 import type { Critter } from "../../src/field/critter";
 import { type Fight, fight, foe, mine } from "../headless/fight";
 

@@ -1,3 +1,4 @@
+import type { AnySound } from "../../battle/scene/sounds";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { type Variant, type VariantSet, type VariantTree, variantData } from "../../core/rules/variants";
@@ -6,8 +7,6 @@ import type { CritterSpeciesForm } from "./critter-species";
 import { clampFormIndex } from "./forms";
 import { getMainColors } from "./main-colors";
 import { IDS_PER_REGION } from "./regions";
-
-export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
 
 /** Codes of the variant masterlist. */
 const NO_VARIANT = 0;

@@ -1,3 +1,4 @@
+import type { AnySound } from "../../battle/scene/sounds";
 import type { AbilityId } from "../../core/enums/ability-id";
 import type { CritterType, GrowthRate, Region, Stat } from "../../core/enums/creature";
 import type { MoveId } from "../../core/enums/move-id";
@@ -110,7 +111,7 @@ export abstract class CritterSpeciesForm {
   getCryKey(formIndex?: number): string { return assets.getCryKey(this.speciesId, formIndex); }
   /** Settles when pictures, animation and colours are ready; without `startLoad` at once, and they come with the next load. */
   loadAssets(look?: assets.SpeciesLook & { startLoad?: boolean }): Promise<void> { return assets.loadAssets(this, look); }
-  cry(soundConfig?: Phaser.Types.Sound.SoundConfig, ignorePlay?: boolean): assets.AnySound { return assets.cry(this, soundConfig, ignorePlay); }
+  cry(soundConfig?: Phaser.Types.Sound.SoundConfig, ignorePlay?: boolean): AnySound { return assets.cry(this, soundConfig, ignorePlay); }
   generateCandyColors(): number[][] { return assets.generateCandyColors(this); }
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { HitResult } from "../../../src/core/enums/move";
 import { SpeciesId } from "../../../src/core/enums/species-id";
-import type { AnySound } from "../../../src/data/species/assets";
+import type { AnySound } from "../../../src/battle/scene/sounds";
 import { CandyBar } from "../../../src/ui/battle/hud/candy-bar";
 import { DamageNumberHandler } from "../../../src/ui/battle/hud/damage-number-handler";
 import { type Fight, fight, mine } from "../../headless/fight";

@@ -1,9 +1,8 @@
 import type { BattleScene } from "../../../battle/battle-scene";
-import { fadeSound } from "../../../battle/scene/sounds";
+import { type AnySound, fadeSound } from "../../../battle/scene/sounds";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { fixedInt } from "../../../core/holders";
-import type { AnySound } from "../../../data/species/assets";
 import type { Critter } from "../../critter";
 
 const FAINT_RATE = 0.85;
