@@ -100,6 +100,15 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
 }
 modifierClasses.register("CritterHeldItemModifier", CritterHeldItemModifier);
 
+/** What a creature holds that can change hands. */
+export function getTransferableItems(critter: Critter): CritterHeldItemModifier[] {
+  return critter.getHeldItems().filter((item) => item.isTransferable);
+}
+
+export function getHeldBerries(critter: Critter): ModifierOf<"BerryModifier">[] {
+  return critter.getHeldItems().filter((item) => modifierClasses.is(item, "BerryModifier"));
+}
+
 export type HeldItemName = {
   [K in ModifierName]: ModifierOf<K> extends CritterHeldItemModifier ? K : never;
 }[ModifierName];

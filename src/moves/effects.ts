@@ -7,7 +7,6 @@ import { phases } from "../core/phase";
 import { getStatKey } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
-import type { CritterHeldItemModifier } from "../items/held-item";
 
 /** Queues one of the texts that moves say. */
 export function say(key: string, values: Record<string, unknown> = {}): void {
@@ -36,11 +35,6 @@ export function payHp(user: Critter, amount: number): number {
 
 export function getStatName(stat: Stat): string {
   return t(getStatKey(stat));
-}
-
-/** What a creature holds that can change hands. */
-export function getTransferableItems(critter: Critter): CritterHeldItemModifier[] {
-  return critter.getHeldItems().filter((item) => item.isTransferable);
 }
 
 export function getParty(critter: Critter): Critter[] {

@@ -1,3 +1,4 @@
+import { getHeldBerries } from "../../items/held-item";
 import Phaser from "phaser";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { BerryType } from "../../core/enums/item";
@@ -7,7 +8,6 @@ import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { addHeldItem } from "../../items/give";
-import { modifierClasses } from "../../items/modifier";
 import { queueHeal } from "../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
@@ -45,12 +45,10 @@ abAttrs.register("PostTurnLootAbAttr", PostTurnLootAbAttr);
 
 /** One more on the stack of such berries, if it has room; gives the berry's name. */
 function regrowBerry(critter: Critter, berryType: BerryType): string {
-  const held = critter
-    .getHeldItems()
-    .find((item) => modifierClasses.is(item, "BerryModifier") && item.berryType === berryType);
+  const held = getHeldBerries(critter).find((berry) => berry.berryType === berryType);
   if (!held) {
     addHeldItem(critter, "BERRY", [berryType]);
-  } else if (held.stackCount < held.getMaxHeldItemCount(critter)) {
+  } else if (held.stackCount < held.getMaxHeldItemCount()) {
     held.stackCount++;
   }
   return getBerryName(berryType);

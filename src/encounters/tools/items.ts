@@ -6,7 +6,7 @@ import type { PlayerCritter } from "../../field/player-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { HeldModifierConfig } from "../../items/held-item-config";
 import type { CritterHeldItemModifierType } from "../../items/kinds/bases";
-import { modifierClasses, type ModifierOf, type PersistentModifier } from "../../items/modifier";
+import type { PersistentModifier } from "../../items/modifier";
 import type { ModifierType } from "../../items/modifier-type";
 import { modifierTypes } from "../../items/modifier-types";
 import type { OptionSelectItem } from "../../ui/options/option-select-item";
@@ -25,10 +25,6 @@ export function generateBerry(berry: BerryType): ModifierType {
 /** For an enemy's `modifierConfigs`. */
 export function heldBerries(berry: BerryType, stackCount = 1): HeldModifierConfig {
   return { modifier: generateBerry(berry) as CritterHeldItemModifierType, stackCount };
-}
-
-export function getHeldBerries(critter: Critter): ModifierOf<"BerryModifier">[] {
-  return critter.getHeldItems().filter((item) => modifierClasses.is(item, "BerryModifier"));
 }
 
 export function countStacks(items: PersistentModifier[]): number {

@@ -5,10 +5,10 @@ import { globalScene } from "../../core/global-scene";
 import { randSeedInt, randSeedShuffle } from "../../core/random";
 import { CustomCritterData } from "../../field/custom-critter-data";
 import type { PlayerCritter } from "../../field/player-critter";
-import type { CritterHeldItemModifier } from "../../items/held-item";
+import { type CritterHeldItemModifier, getHeldBerries } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { type ModifierTypeId, modifierTypes } from "../../items/modifier-types";
-import { countStacks, generateBerry, getHeldBerries } from "./items";
+import { countStacks, generateBerry } from "./items";
 import { applyModifierTypeToPlayerCritter } from "./party";
 import { generateModifierType } from "./rewards";
 

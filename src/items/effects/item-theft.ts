@@ -4,7 +4,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { isDrawnWithin } from "../chance";
-import { CritterHeldItemModifier, type HolderUse } from "../held-item";
+import { CritterHeldItemModifier, getTransferableItems, type HolderUse } from "../held-item";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -33,7 +33,7 @@ function steal(thief: Critter, victim: Critter, count: number): ModifierType[] {
   const poolType = getPoolType(thief);
   // An item that no pool knows is worth less than any other.
   const worthOf = (item: CritterHeldItemModifier): number => item.type.getOrInferTier(poolType) ?? -1;
-  let left = victim.getHeldItems().filter((item) => item.isTransferable);
+  let left = getTransferableItems(victim);
   const stolen: ModifierType[] = [];
   for (let i = 0; i < count && left.length > 0; i++) {
     const highest = Math.max(...left.map(worthOf));

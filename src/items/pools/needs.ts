@@ -6,6 +6,7 @@ import { MoveId } from "../../core/enums/move-id";
 import type { Critter } from "../../field/critter";
 import { refuseFusion } from "../../field/critter/life/fusion";
 import { modifierClasses } from "../modifier";
+import { getHeldBerries } from "../held-item";
 import { hasAnyAbility, knowsAnyMove } from "./weights";
 
 // What a party lacks. Beyond three members it makes no difference.
@@ -26,9 +27,7 @@ export function countShortOfPp(party: Critter[]): number {
     party,
     (critter) =>
       critter.hp > 0 &&
-      !critter
-        .getHeldItems()
-        .some((item) => modifierClasses.is(item, "BerryModifier") && item.berryType === BerryType.LEPPA) &&
+      !getHeldBerries(critter).some(({ berryType }) => berryType === BerryType.LEPPA) &&
       critter.getMoveset(true).some((slot) => {
         const most = slot?.getMovePp() ?? 0;
         return !!slot && slot.ppUsed > Math.floor(most / 2) && most - slot.ppUsed <= 5;

@@ -7,14 +7,10 @@ import type { Critter } from "../../field/critter";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
 import type { BerryModifier } from "../../items/effects/berries";
 import { addHeldItem } from "../../items/give";
-import { modifierClasses } from "../../items/modifier";
+import { getHeldBerries } from "../../items/held-item";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { say } from "../effects";
 import { CheckedEffectAttr, type Effect, moveAttrs } from "../move-attr";
-
-export function getHeldBerries(critter: Critter): BerryModifier[] {
-  return critter.getHeldItems().filter((item) => modifierClasses.is(item, "BerryModifier"));
-}
 
 /** Eats one of the berries that the target holds; most often that is the user itself. */
 export class EatBerryAttr extends CheckedEffectAttr {

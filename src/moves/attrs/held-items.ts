@@ -7,12 +7,11 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
-import type { CritterHeldItemModifier } from "../../items/held-item";
+import { type CritterHeldItemModifier, getHeldBerries, getTransferableItems } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { markQorvaConsumableUsedThisWave } from "../../items/squad-consumables";
-import { getTransferableItems, say } from "../effects";
+import { say } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
-import { getHeldBerries } from "./berries";
 
 /** Moves that touch held items suit a user whose target holds something. */
 abstract class ItemAttr extends MoveEffectAttr {

@@ -2,7 +2,8 @@ import { Stat } from "../../core/enums/creature";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { getStatName, getTransferableItems, say } from "../effects";
+import { getTransferableItems } from "../../items/held-item";
+import { getStatName, say } from "../effects";
 
 // What single moves say.
 

@@ -8,10 +8,11 @@ import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
+import { getTransferableItems } from "../../items/held-item";
 import type { PowerFactor } from "../attrs/damage/power-basics";
 import { hasMovedThisTurn } from "../attrs/damage/power-turns";
 import { isAsleep, type MovePredicate } from "../conditions";
-import { getTransferableItems, isGroundedOn } from "../effects";
+import { isGroundedOn } from "../effects";
 import { getActiveWeather } from "../weathers";
 
 // When a move hits harder or softer, and by how much.

@@ -8,7 +8,7 @@ import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { SNOW } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
-import { getHeldBerries } from "../attrs/berries";
+import { getHeldBerries } from "../../items/held-item";
 import { getStatusToPass } from "../attrs/changes/status";
 import { getSurroundingType } from "../attrs/changes/type-changes";
 import { getCommandedAttack, type MovePredicate } from "../conditions";

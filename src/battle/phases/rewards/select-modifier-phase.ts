@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { type CritterHeldItemModifier, getTransferableItems } from "../../../items/held-item";
 import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases";
 import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
 import { type Modifier, PersistentModifier } from "../../../items/modifier";
@@ -17,7 +17,6 @@ import {
   type RewardOptions,
 } from "../../../items/rolls/rewards";
 import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
-import { getTransferableItems } from "../../../ui/battle/party/held-items";
 import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
 import { ask, tell } from "../../moments";

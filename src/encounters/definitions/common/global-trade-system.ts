@@ -8,6 +8,7 @@ import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { getTransferableItems } from "../../../items/held-item";
 import { modifierClasses } from "../../../items/modifier";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
@@ -84,11 +85,7 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DEFAULT)
       .withDialogue({ ...texts.option(3), secondOptionPrompt: texts.key("option.3.trade_options_prompt") })
       .withPreOptionPhase(() =>
-        selectHeldItem(
-          (member) => member.getHeldItems().filter(({ isTransferable }) => isTransferable),
-          "chosenItem",
-          texts.key("option.3.invalid_selection"),
-        ),
+        selectHeldItem((member) => getTransferableItems(member), "chosenItem", texts.key("option.3.invalid_selection")),
       )
       .withOptionPhase(tradeItem)
       .build(),

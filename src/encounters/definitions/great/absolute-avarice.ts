@@ -12,6 +12,7 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import { EnemyCritter } from "../../../field/enemy-critter";
+import { getHeldBerries } from "../../../items/held-item";
 import { modifierTypes } from "../../../items/modifier-types";
 import type { EnemyCritterConfig } from "../../battle/enemy-config";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
@@ -32,7 +33,7 @@ import {
 } from "../../shows/berry-heist";
 import { EncounterTexts, queueEncounterMessage } from "../../texts";
 import { catchCritter } from "../../tools/catching";
-import { generateBerry, getHeldBerries, heldBerries } from "../../tools/items";
+import { generateBerry, heldBerries } from "../../tools/items";
 import { applyModifierTypeToPlayerCritter, getHighestLevelPlayerCritter } from "../../tools/party";
 import { generateModifierType, setEncounterRewards } from "../../tools/rewards";
 

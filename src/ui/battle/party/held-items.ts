@@ -1,23 +1,16 @@
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import type { PlayerCritter } from "../../../field/player-critter";
-import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { type CritterHeldItemModifier, getTransferableItems } from "../../../items/held-item";
 import type { PartyUiHandler } from "./party-ui-handler";
 
 /** What was taken up and waits for a second member: an item, all items, or the member itself for a splice. */
 export interface Transfer {
   slotIndex: number;
+  /** Its place in `getTransferableItems`. */
   itemIndex: number;
   all: boolean;
   quantity: number;
-}
-
-/** Callers name an item by its place in this list. */
-export function getTransferableItems(critter: PlayerCritter): CritterHeldItemModifier[] {
-  return globalScene
-    .getModifiers("CritterHeldItemModifier")
-    .filter(({ critterId, isTransferable }) => isTransferable && critterId === critter.id);
 }
 
 export function startTransfer(screen: PartyUiHandler): void {

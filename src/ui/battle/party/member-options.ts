@@ -8,10 +8,11 @@ import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
 import { getBBCodeFrag } from "../../text/markup";
 import { getFormChangeItemsModifiers } from "./form-change-items";
-import { getTransferableItems, type Transfer } from "./held-items";
+import type { Transfer } from "./held-items";
 
 const { SUMMARY, BESTIARY, RENAME, UNPAUSE_EVOLUTION, UNSPLICE, RELEASE, ALL, MOVE_1, FORM_CHANGE_ITEM } = PartyOption;
 

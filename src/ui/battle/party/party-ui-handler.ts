@@ -9,6 +9,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
 import { CritterIconAnimHandler } from "../../critter-icons";
 import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
@@ -32,7 +33,6 @@ import {
   changeQuantity,
   clearTransfer,
   getSelectedStack,
-  getTransferableItems,
   markTransfer,
   resetQuantity,
   type Transfer,
