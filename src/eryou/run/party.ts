@@ -1,6 +1,7 @@
 import { hasJiemingConstellation } from "../../constellations/jieming/supporter";
 import { constellationLevel, constellationNodeMode } from "../../constellations/nodes";
 import type { AbilityId } from "../../core/enums/ability-id";
+import { PassiveAttr } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
@@ -10,7 +11,6 @@ import { CritterMove } from "../../field/critter-move";
 import type { CustomCritterData } from "../../field/custom-critter-data";
 import type { PlayerCritter } from "../../field/player-critter";
 import { getModifierType, modifierTypes } from "../../items/modifier-types";
-import { PassiveAttr } from "../../save/records/system-save-data";
 import { loadStarterPreferences, type StarterAttributes } from "../../save/starter-preferences";
 import { resolveEryouHeldItem } from "../items/held-items";
 import { eryouDisplayFormOf } from "../items/tickets";

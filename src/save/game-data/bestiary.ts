@@ -1,4 +1,4 @@
-import { AbilityAttr, type BestiaryEntry } from "../records/system-save-data";
+import type { BestiaryEntry } from "../records/system-save-data";
 import { achvs } from "../achvs";
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import { BestiaryAttr } from "../../core/bestiary-attr";
@@ -11,7 +11,7 @@ import type { GameData } from "../game-data";
 import type { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
-import { Nature } from "../../core/enums/creature";
+import { AbilityAttr, Nature } from "../../core/enums/creature";
 import { randInt, randSeedItem } from "../../core/random";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import { SpeciesId } from "../../core/enums/species-id";

@@ -1,9 +1,5 @@
-import {
-  AbilityAttr,
-  type BestiaryEntry,
-  type StarterDataEntry,
-  type SystemSaveData,
-} from "../records/system-save-data";
+import type { BestiaryEntry, StarterDataEntry, SystemSaveData } from "../records/system-save-data";
+import { AbilityAttr } from "../../core/enums/creature";
 import { ask } from "../../battle/moments";
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import type { Critter } from "../../field/critter";

@@ -1,4 +1,5 @@
-import { AbilityAttr, type SystemSaveData } from "../records/system-save-data";
+import { AbilityAttr } from "../../core/enums/creature";
+import type { SystemSaveData } from "../records/system-save-data";
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { SpeciesId } from "../../core/enums/species-id";

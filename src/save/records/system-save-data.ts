@@ -6,11 +6,6 @@ import type { MoveId } from "../../core/enums/move-id";
 import type { PlayerGender } from "../../core/enums/settings";
 import type { StarterPreferences } from "../starter-preferences";
 
-/** Abilities that a starter may have. */
-export const AbilityAttr = { ABILITY_1: 1, ABILITY_2: 2, ABILITY_HIDDEN: 4 } as const;
-
-export const PassiveAttr = { UNLOCKED: 1, ENABLED: 2 } as const;
-
 /** What the player knows of a species. */
 export interface BestiaryEntry {
   /** `BestiaryAttr` bits. */

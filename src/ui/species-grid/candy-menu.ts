@@ -1,5 +1,6 @@
 import { allAbilities } from "../../abilities/ability";
 import type { AbilityId } from "../../core/enums/ability-id";
+import { PassiveAttr } from "../../core/enums/creature";
 import { EggSourceType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
@@ -7,7 +8,6 @@ import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { Egg, MAX_EGGS } from "../../eggs/egg";
-import { PassiveAttr } from "../../save/records/system-save-data";
 import type { OptionSelectItem } from "../options/option-select-item";
 import type { BoxedMessageUiHandler } from "./boxed-message";
 import { getCandyColors, getUpgradePrices } from "./candy-upgrades";

@@ -1,4 +1,5 @@
 import { starterColors } from "../../battle/scene/assets";
+import { PassiveAttr } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
@@ -8,7 +9,6 @@ import {
   getValueReductionCandyCounts,
   speciesStarterCosts,
 } from "../../data/starters/starter-costs";
-import { PassiveAttr } from "../../save/records/system-save-data";
 
 /** In candies. What is bought already has no price. */
 export interface UpgradePrices {

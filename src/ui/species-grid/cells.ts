@@ -1,11 +1,11 @@
 import Phaser from "phaser";
+import { AbilityAttr } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { randInt } from "../../core/random";
 import { getVariantTint } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
-import { AbilityAttr } from "../../save/records/system-save-data";
 import { getCandyColors, hasUpgradeNotice } from "./candy-upgrades";
 import { CellLabel } from "./cell-label";
 import { drawSpeciesIcon } from "./species-icon";

@@ -1,11 +1,11 @@
 import { hasExclusiveNode, hasJiemingNode, NODES } from "../../constellations/nodes";
 import { BestiaryAttr } from "../../core/bestiary-attr";
+import { AbilityAttr } from "../../core/enums/creature";
 import { DropDownColumn, DropDownState, type DropDownType, SortCriteria } from "../../core/enums/filter";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { speciesEggMoves } from "../../data/starters/egg-moves";
-import { AbilityAttr } from "../../save/records/system-save-data";
 import { isPassiveAvailable, isSameSpeciesEggAvailable, isValueReductionAvailable } from "./candy-upgrades";
 import type { DropDownValue } from "./drop-down-option";
 import type { FilterBar } from "./filter-bar";

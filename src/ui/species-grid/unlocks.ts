@@ -1,9 +1,8 @@
 import { BestiaryAttr } from "../../core/bestiary-attr";
-import type { Nature } from "../../core/enums/creature";
+import { AbilityAttr, type Nature } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Variant } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { AbilityAttr } from "../../save/records/system-save-data";
 import type { StarterAttributes } from "../../save/starter-preferences";
 
 const { NON_SHINY, SHINY, MALE, FEMALE, DEFAULT_VARIANT } = BestiaryAttr;

@@ -8,7 +8,7 @@ import type { CritterSpecies } from "../../../data/species/critter-species";
 import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/roster/team-rules";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
-import { PassiveAttr } from "../../../save/records/system-save-data";
+import { PassiveAttr } from "../../../core/enums/creature";
 import type { StarterPreferences } from "../../../save/starter-preferences";
 import { type StarterChoice, toBestiaryAttr } from "./choice";
 import { type Currency, getRemainingUses, valueOf } from "./costs";

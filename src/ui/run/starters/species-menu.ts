@@ -1,3 +1,4 @@
+import { PassiveAttr } from "../../../core/enums/creature";
 import type { MoveId } from "../../../core/enums/move-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -7,7 +8,6 @@ import { t } from "../../../core/text/i18n";
 import { critterPrevolutions } from "../../../data/evolutions/critter-evolutions";
 import { decodeNickname } from "../../../field/critter/life/identity";
 import { allMoves } from "../../../moves/all-moves";
-import { PassiveAttr } from "../../../save/records/system-save-data";
 import { openStarterEggMoveShop } from "../../../talents/pt/screens/egg-move-shop";
 import { openStarterPtShop } from "../../../talents/pt/screens/passive-shop";
 import type { OptionSelectItem } from "../../options/option-select-item";

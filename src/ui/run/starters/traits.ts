@@ -1,10 +1,10 @@
 import Phaser from "phaser";
 import { allAbilities } from "../../../abilities/ability";
+import { PassiveAttr } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
-import { PassiveAttr } from "../../../save/records/system-save-data";
 import type { StarterAttributes } from "../../../save/starter-preferences";
 import { getPanelTextSizes } from "../../species-grid/panel-texts";
 import type { PanelTips } from "../../species-grid/panel-tips";

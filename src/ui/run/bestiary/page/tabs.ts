@@ -1,6 +1,7 @@
 import { allAbilities } from "../../../../abilities/ability";
 import { constellationBaseStatBonus } from "../../../../constellations/generic-nodes";
 import type { AbilityId } from "../../../../core/enums/ability-id";
+import { AbilityAttr } from "../../../../core/enums/creature";
 import { BestiaryPageMenu } from "../../../../core/enums/menus";
 import type { MoveId } from "../../../../core/enums/move-id";
 import { TextStyle } from "../../../../core/enums/text-style";
@@ -10,7 +11,6 @@ import { getNatureName } from "../../../../core/rules/natures";
 import { t } from "../../../../core/text/i18n";
 import type { SpeciesBiome } from "../../../../data/biomes/pools";
 import { allMoves } from "../../../../moves/all-moves";
-import { AbilityAttr } from "../../../../save/records/system-save-data";
 import type { OptionSelectItem } from "../../../options/option-select-item";
 import { getUnlockedNatures } from "../../../species-grid/unlocks";
 import { getKnowledge, Knowledge, say } from "../catches";
