@@ -1,6 +1,6 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
-import { when } from "../core/records/sound";
+import { when } from "../core/records/value-kinds";
 import { isRecord } from "../core/records/stored-values";
 import type { Critter } from "../field/critter";
 import type { QorvaEffect } from "../field/critter/records";

@@ -1,6 +1,6 @@
 import { AbilityId } from "../core/enums/ability-id";
 import { CritterType, Nature } from "../core/enums/creature";
-import { amount, first, listOf, memberOf, only, type Sound, text } from "../core/records/sound";
+import { amount, first, listOf, memberOf, only, text, type ValueKind } from "../core/records/value-kinds";
 import { isRecord } from "../core/records/stored-values";
 
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
@@ -48,7 +48,7 @@ export class CustomCritterData {
   }
 }
 
-const SOUND: Record<string, Sound> = {
+const KINDS: Record<string, ValueKind> = {
   nature: memberOf(Nature),
   types: first(2, listOf(memberOf(CritterType))),
   triplePassives: listOf(memberOf(AbilityId)),
@@ -60,7 +60,7 @@ export function readCustomData(value: unknown): object | undefined {
   const fresh = new CustomCritterData();
   const read = ([name, field]: [string, unknown]): [string, unknown] => {
     const kept = isOfSameKind(field, Reflect.get(fresh, name)) ? field : undefined;
-    return [name, Object.hasOwn(SOUND, name) ? SOUND[name]!(field) : kept];
+    return [name, Object.hasOwn(KINDS, name) ? KINDS[name]!(field) : kept];
   };
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(read)) : undefined;
 }

@@ -1,6 +1,6 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
-import { amount, flag, type Sound } from "../core/records/sound";
+import { amount, flag, type ValueKind } from "../core/records/value-kinds";
 import type { Critter } from "./critter";
 import { isOfSameKind } from "./custom-critter-data";
 
@@ -48,7 +48,7 @@ export function savedState<T extends object>(system: string, initial: T): StateO
 
 interface PutOn {
   /** What one out of a file may hold. */
-  sound: Sound;
+  kind: ValueKind;
   outlastsStay: boolean;
 }
 
@@ -57,17 +57,17 @@ const known: Record<string, PutOn> = {};
 /** Of nearly everybody, so that asking costs next to nothing. */
 export const NOTHING_PUT_ON: Readonly<Record<string, unknown>> = {};
 
-type SoundOf<T> = { [K in keyof T]?: Sound };
+type KindsOf<T> = { [K in keyof T]?: ValueKind };
 
 function statePutOn<T extends object>(
   system: string,
   initial: T,
-  sound: SoundOf<T>,
+  kinds: KindsOf<T>,
   outlastsStay: boolean,
 ): StateOf<T> {
   return makeState(initial, (field, first) => {
     const name = nameOf(system, field);
-    known[name] = { sound: sound[field as keyof T] ?? (typeof first === "boolean" ? flag : amount), outlastsStay };
+    known[name] = { kind: kinds[field as keyof T] ?? (typeof first === "boolean" ? flag : amount), outlastsStay };
     return {
       get() {
         const { putOn } = this.critter;
@@ -82,14 +82,14 @@ function statePutOn<T extends object>(
 
 /**
  * What others put on a creature: a copy of the creature has none of it. It ends with its stay on the field, and is saved
- * until then, under names like those of `savedState`. For lists and records, `sound` says what one out of a file may hold.
+ * until then, under names like those of `savedState`. For lists and records, `kinds` says what one out of a file may hold.
  */
-export const stayState = <T extends object>(system: string, initial: T, sound: SoundOf<T> = {}): StateOf<T> =>
-  statePutOn(system, initial, sound, false);
+export const stayState = <T extends object>(system: string, initial: T, kinds: KindsOf<T> = {}): StateOf<T> =>
+  statePutOn(system, initial, kinds, false);
 
 /** The same, but it outlasts the stay. */
-export const lastingState = <T extends object>(system: string, initial: T, sound: SoundOf<T> = {}): StateOf<T> =>
-  statePutOn(system, initial, sound, true);
+export const lastingState = <T extends object>(system: string, initial: T, kinds: KindsOf<T> = {}): StateOf<T> =>
+  statePutOn(system, initial, kinds, true);
 
 function keep(critter: Critter, entries: [string, unknown][]): void {
   critter.putOn = entries.length > 0 ? Object.fromEntries(entries) : NOTHING_PUT_ON;
@@ -104,7 +104,7 @@ export function endStay(critter: Critter): void {
 
 /** Out of a save, which may hold anything. */
 export function loadPutOn(critter: Critter, saved: Record<string, unknown>): void {
-  const read = Object.entries(known).map(([name, { sound }]): [string, unknown] => [name, sound(saved[name])]);
+  const read = Object.entries(known).map(([name, { kind }]): [string, unknown] => [name, kind(saved[name])]);
   keep(
     critter,
     read.filter(([, value]) => value !== undefined),

@@ -12,11 +12,11 @@ import {
   memberOf,
   only,
   rowOf,
-  type Sound,
   strictlyWhole,
   text,
+  type ValueKind,
   when,
-} from "../../core/records/sound";
+} from "../../core/records/value-kinds";
 import { Status } from "../../core/rules/status";
 import type { Variant } from "../../core/rules/variants";
 import { getCritterSpecies } from "../../data/species/all-species";
@@ -46,19 +46,19 @@ interface Known {
 interface Field<T> extends Keeping<T> {
   fresh: T;
   /** What a value in a file is worth. */
-  read: Sound;
+  read: ValueKind;
 }
 
-const saved = <T>(fresh: T, read: Sound = wholeOrFlag(fresh), keeping: Keeping<T> = {}): Field<T> => ({
+const saved = <T>(fresh: T, read: ValueKind = wholeOrFlag(fresh), keeping: Keeping<T> = {}): Field<T> => ({
   fresh,
   read,
   ...keeping,
 });
 
-const wholeOrFlag = (fresh: unknown): Sound => (typeof fresh === "boolean" ? flag : strictlyWhole());
+const wholeOrFlag = (fresh: unknown): ValueKind => (typeof fresh === "boolean" ? flag : strictlyWhole());
 
 /** Not there until it is set. */
-const unset = <T>(read: Sound): Field<T> => saved(undefined as T, read);
+const unset = <T>(read: ValueKind): Field<T> => saved(undefined as T, read);
 
 export const soundSpecies = when((value) => Number.isInteger(value) && !!getCritterSpecies(value as SpeciesId));
 const variant = strictlyWhole(0, 2);

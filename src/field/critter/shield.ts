@@ -1,5 +1,5 @@
 import { tell } from "../../battle/moments";
-import { whole } from "../../core/records/sound";
+import { whole } from "../../core/records/value-kinds";
 import type { Critter } from "../critter";
 import { stayState } from "../system-state";
 

@@ -5,7 +5,7 @@ import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { AbilityId } from "../../core/enums/ability-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { amount, rowOf } from "../../core/records/sound";
+import { amount, rowOf } from "../../core/records/value-kinds";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";

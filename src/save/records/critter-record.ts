@@ -10,11 +10,11 @@ import {
   only,
   recordOf,
   rowOf,
-  type Sound,
   strictlyWhole,
   text,
+  type ValueKind,
   when,
-} from "../../core/records/sound";
+} from "../../core/records/value-kinds";
 import { isRecord } from "../../core/records/stored-values";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { soundFields, soundMove, soundMoveset, soundSpecies } from "../../field/critter/saved-fields";
@@ -42,9 +42,9 @@ const readMoveUse = only(
 );
 /** Older games called moves that another one had called virtual. */
 const isCalled = (value: unknown): boolean => isRecord(value) && value.virtual === true;
-const moveUse: Sound = (value) => readMoveUse(isCalled(value) ? { ...(value as object), cause: "called" } : value);
+const moveUse: ValueKind = (value) => readMoveUse(isCalled(value) ? { ...(value as object), cause: "called" } : value);
 /** They also left such moves behind as begun, and so took their creature's commands away. */
-const begunMove: Sound = (value) => (isCalled(value) ? undefined : moveUse(value));
+const begunMove: ValueKind = (value) => (isCalled(value) ? undefined : moveUse(value));
 
 // oxfmt-ignore
 const readFields = only({

@@ -6,11 +6,11 @@ import {
   or,
   recordOf,
   rowOf,
-  type Sound,
   tableOf,
   text,
+  type ValueKind,
   whole,
-} from "../../core/records/sound";
+} from "../../core/records/value-kinds";
 import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
 import { dropUnsoundFields } from "../../run/saved-fields";
 import type { SessionSaveData } from "./session-save-data";
@@ -19,7 +19,7 @@ import type { SessionSaveData } from "./session-save-data";
 const MOST_ENEMIES = 12;
 
 const count = or(whole(), 0);
-const something: Sound = (value) => value ?? undefined;
+const something: ValueKind = (value) => value ?? undefined;
 
 const session = recordOf({
   seed: text,

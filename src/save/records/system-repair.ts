@@ -13,21 +13,21 @@ import {
   or,
   recordOf,
   rowOf,
-  type Sound,
   tableOf,
   text,
+  type ValueKind,
   whole,
-} from "../../core/records/sound";
+} from "../../core/records/value-kinds";
 import { IDS_PER_TIER } from "../../eggs/egg-rolls";
 import type { SystemSaveData } from "./system-save-data";
 
 const ANY_KEY = /./;
 
 const count = or(whole(), 0);
-const attrs: Sound<bigint> = (value) => (typeof value === "bigint" && value > 0n ? value : 0n);
+const attrs: ValueKind<bigint> = (value) => (typeof value === "bigint" && value > 0n ? value : 0n);
 const species = memberOf(SpeciesId);
 const moves = listOf(memberOf(MoveId));
-const none: Sound<null> = (value) => (value === null ? null : undefined);
+const none: ValueKind<null> = (value) => (value === null ? null : undefined);
 
 const bestiaryEntry = recordOf({
   seenAttr: attrs,
@@ -82,7 +82,7 @@ const quest = recordOf({
 });
 
 /** Base 64 of its percent encoding. */
-const nickname: Sound<string> = (value) => {
+const nickname: ValueKind<string> = (value) => {
   try {
     return typeof value === "string" && decodeURIComponent(atob(value)) ? value : undefined;
   } catch {

@@ -3,36 +3,36 @@ import { isRecord, wholeWithin } from "./stored-values";
 // Says in few words what a stored record may hold.
 
 /** Gives the value as the game can use it, or nothing where it is of another kind. */
-export type Sound<T = unknown> = (value: unknown) => T | undefined;
+export type ValueKind<T = unknown> = (value: unknown) => T | undefined;
 
-export const text: Sound<string> = (value) => (typeof value === "string" ? value : undefined);
-export const flag: Sound<boolean> = (value) => (typeof value === "boolean" ? value : undefined);
+export const text: ValueKind<string> = (value) => (typeof value === "string" ? value : undefined);
+export const flag: ValueKind<boolean> = (value) => (typeof value === "boolean" ? value : undefined);
 
 export const whole =
-  (min = 0, max = Number.MAX_SAFE_INTEGER): Sound<number> =>
+  (min = 0, max = Number.MAX_SAFE_INTEGER): ValueKind<number> =>
   (value) =>
     typeof value === "number" ? wholeWithin(value, min, max) : undefined;
 
 /** Only a value for which it holds, as it stands. */
 export const when =
-  <T = unknown>(holds: (value: unknown) => boolean): Sound<T> =>
+  <T = unknown>(holds: (value: unknown) => boolean): ValueKind<T> =>
   (value) =>
     holds(value) ? (value as T) : undefined;
 
 /** Refuses what lies outside, where `whole` brings it in. */
-export const strictlyWhole = (min = 0, max = Number.MAX_SAFE_INTEGER): Sound<number> =>
+export const strictlyWhole = (min = 0, max = Number.MAX_SAFE_INTEGER): ValueKind<number> =>
   when((value) => Number.isInteger(value) && (value as number) >= min && (value as number) <= max);
 
 /** From 0 up, and finite. */
-export const amount: Sound<number> = when((value) => Number.isFinite(value) && (value as number) >= 0);
+export const amount: ValueKind<number> = when((value) => Number.isFinite(value) && (value as number) >= 0);
 
 export const memberOf =
-  (enumeration: object): Sound<number> =>
+  (enumeration: object): ValueKind<number> =>
   (value) =>
     typeof value === "number" && value in enumeration ? value : undefined;
 
 export const either =
-  (...kinds: Sound[]): Sound =>
+  (...kinds: ValueKind[]): ValueKind =>
   (value) => {
     for (const kind of kinds) {
       const sound = kind(value);
@@ -45,25 +45,25 @@ export const either =
 
 /** For what may not be missing. */
 export const or =
-  <T>(kind: Sound<T>, fallback: T): Sound<T> =>
+  <T>(kind: ValueKind<T>, fallback: T): ValueKind<T> =>
   (value) =>
     kind(value) ?? fallback;
 
 /** Entries that are unsound are left out. */
 export const listOf =
-  <T>(kind: Sound<T>): Sound<T[]> =>
+  <T>(kind: ValueKind<T>): ValueKind<T[]> =>
   (value) =>
     Array.isArray(value) ? value.map(kind).filter((entry) => entry !== undefined) : undefined;
 
 /** So many entries at most. */
 export const first =
-  (count: number, kind: Sound<unknown[]>): Sound<unknown[]> =>
+  (count: number, kind: ValueKind<unknown[]>): ValueKind<unknown[]> =>
   (value) =>
     kind(value)?.slice(0, count);
 
 /** A list that counts only when all of it is sound. */
 export const rowOf =
-  <T>(length: number, kind: Sound<T>): Sound<T[]> =>
+  <T>(length: number, kind: ValueKind<T>): ValueKind<T[]> =>
   (value) => {
     const sound = listOf(kind)(value);
     return sound?.length === length ? sound : undefined;
@@ -71,7 +71,7 @@ export const rowOf =
 
 /** A record under any keys, or under numbers alone. What is unsound is removed, in place. */
 export const tableOf =
-  (kind: Sound, keys = /^\d+$/): Sound<Record<string, unknown>> =>
+  (kind: ValueKind, keys = /^\d+$/): ValueKind<Record<string, unknown>> =>
   (value) => {
     if (!isRecord(value)) {
       return undefined;
@@ -84,7 +84,7 @@ export const tableOf =
 
 /** A record with these members, in place. Others stay as they are. */
 export const recordOf =
-  (members: Record<string, Sound>): Sound<Record<string, unknown>> =>
+  (members: Record<string, ValueKind>): ValueKind<Record<string, unknown>> =>
   (value) => {
     if (!isRecord(value)) {
       return undefined;
@@ -97,7 +97,10 @@ export const recordOf =
 
 /** A new record of these members alone; nothing without the required ones. */
 export const only =
-  <T extends object = Record<string, unknown>>(members: Record<string, Sound>, ...required: string[]): Sound<T> =>
+  <T extends object = Record<string, unknown>>(
+    members: Record<string, ValueKind>,
+    ...required: string[]
+  ): ValueKind<T> =>
   (value) => {
     if (!isRecord(value)) {
       return undefined;
