@@ -257,6 +257,16 @@ describe("the party on screen", () => {
     expect(picked).toEqual([[0, 4]]);
   });
 
+  test("whoever has forgotten nothing says so before anybody reminds it", async () => {
+    await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER);
+    const verdict = (moves: number[]): unknown => {
+      party[0]!.getLearnableLevelMoves = () => moves;
+      screen.rebuildPartySlots();
+      return (screen.slots[0]!.list.at(-1) as Phaser.GameObjects.Text).text;
+    };
+    expect([verdict([]), verdict([1])]).toEqual(["Not able", "Able"]);
+  });
+
   test("cards that are gone no longer bob", async () => {
     await open([["SHELLIP", 5]], PartyUiMode.CHECK);
     const icon = screen.slots[0]!.getFirst("type", "Container") as Phaser.GameObjects.Container;

@@ -96,7 +96,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
       .setPositionRelative(this.#bg, ...description)
       .setOrigin(0, 1);
     this.add(this.#description);
-    this.showDescription(partyUiMode === PartyUiMode.TM_MODIFIER ? getTeachability(critter, tmMoveId) : null);
+    this.showDescription(getTeachability(critter, partyUiMode, tmMoveId));
     this.updateSlotTexture();
   }
 
@@ -229,7 +229,16 @@ function getStatusFrame(critter: PlayerCritter): string {
   return effect ? StatusEffect[effect].toLowerCase() : critter.getTag(BattlerTagType.RAV_REVIVED_MARK) ? "faint" : "";
 }
 
-function getTeachability(critter: PlayerCritter, move: MoveId): Verdict {
-  const isKnown = critter.getMoveset().some((slot) => slot?.moveId === move);
-  return isKnown ? "learned" : critter.compatibleTms.includes(move) ? "able" : "notAble";
+/** Whether there is something for the member to learn; null where no lesson is given. */
+function getTeachability(critter: PlayerCritter, partyUiMode: PartyUiMode, move: MoveId): Verdict | null {
+  switch (partyUiMode) {
+    case PartyUiMode.REMEMBER_MOVE_MODIFIER:
+      return critter.getLearnableLevelMoves().length > 0 ? "able" : "notAble";
+    case PartyUiMode.TM_MODIFIER: {
+      const isKnown = critter.getMoveset().some((slot) => slot?.moveId === move);
+      return isKnown ? "learned" : critter.compatibleTms.includes(move) ? "able" : "notAble";
+    }
+    default:
+      return null;
+  }
 }
