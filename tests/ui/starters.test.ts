@@ -193,6 +193,14 @@ describe("the party", () => {
     expect(started).toEqual([]);
   });
 
+  test("one button is enough for a squad, too", async () => {
+    await open(GameModes.QORVA);
+    for (let presses = 0; started.length === 0 && presses < 20; presses++) {
+      press(ACTION);
+    }
+    expect(started).toMatchObject([{ length: standing.game.scene.getPartyMaxSize() }]);
+  });
+
   test("an uncaught species that has no males joins a squad as a female", async () => {
     await open(GameModes.QORVA);
     screen.setSpecies(starters().find(({ malePercent }) => malePercent === 0));

@@ -371,13 +371,15 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     return true;
   }
 
-  /** To the start when nobody else could join, and a beginner to the next who can: one button is enough to set out. */
+  /** To the start when nobody else could join, and from a cell to the next who can: one button is enough to set out. */
   #leadOn(): void {
-    const next = this.grid.species.findIndex((species, i) => i > this.cursor && this.canJoin(species));
-    if (!this.validSpecies.some((species) => this.canJoin(species))) {
+    const { species } = this.grid;
+    const candidates = this.getCandidates();
+    const next = candidates.find((other) => species.indexOf(other) > this.cursor) ?? candidates[0];
+    if (!this.validSpecies.some((other) => this.canJoin(other))) {
       this.focus(Area.START);
-    } else if (this.area === Area.GRID && this.#guide.visible && next !== -1) {
-      this.setCursor(next);
+    } else if (this.area === Area.GRID && next) {
+      this.setCursor(species.indexOf(next));
     } else {
       this.draw();
     }
