@@ -115,6 +115,8 @@ phases.register("AddEnemyBuffModifierPhase", AddEnemyBuffModifierPhase);
 
 export class NewBattlePhase extends BattlePhase {
   override start(): void {
+    // What the last battle had to say has been read.
+    globalScene.ui.clearText();
     globalScene.newBattle();
     this.end();
   }
