@@ -86,30 +86,21 @@ story(
     phone.stored.set("data:incoming-pkg.pkg", atob(makePackage({}, {}, undefined, update)));
     await page.reload();
     await player.tap("permission-allow");
-    await player.pressUntil("OPTION_SELECT");
-    await player.press("KeyZ");
-    await player.see("TITLE");
+    await player.pressUntil("TITLE");
     // All of it, and not only what the title needs.
     await expect
       .poll(() => Object.keys(update).filter((path) => path !== "index.html" && !fetched.has(path)))
       .toEqual([]);
 
     await player.press("KeyM");
-    await player.see("MENU");
-    while ((await player.mode()) !== "MENU_OPTION_SELECT") {
-      await player.tapLine("Manage Data", "↓");
-      await page.waitForTimeout(150);
+    await player.until("MENU_OPTION_SELECT", () => player.tapLine("Manage Data", "↓"));
+    while (!(await player.tapLine("Remove Update"))) {
+      await player.tapLine("↓");
     }
-    while (phone.calls.at(-1) !== "switchBaseToApk") {
-      await player.tapLine("Remove Update", "↓");
-      await page.waitForTimeout(150);
-    }
+    await expect.poll(() => phone.calls.at(-1)).toBe("switchBaseToApk");
     expect([...phone.stored.keys()].filter((path) => path.includes("hotfix"))).toEqual([]);
     await player.pressUntil("TITLE", "KeyX");
-    while ((await player.mode()) !== "ERYOU_LOBBY") {
-      await player.tapLine("Eryou Mode");
-      await page.waitForTimeout(150);
-    }
+    await player.until("ERYOU_LOBBY", () => player.tapLine("Eryou Mode"));
     await player.shot("mode of a removed update");
   },
   PHONE,

@@ -6,8 +6,6 @@ import { DESK, type GameWindow, type Player, story } from "./story";
 interface Sight {
   wave: number;
   enemies: string[];
-  /** Neither fading nor holding presses back. */
-  isReady: boolean;
   cursor: number;
   /** Of whoever is asked for a move, and of the party. */
   strongestMove: number;
@@ -26,7 +24,6 @@ const look = (player: Player): Promise<Sight> =>
     return {
       wave: scene.currentBattle?.waveIndex ?? 0,
       enemies: scene.getEnemyParty().map(({ name, id }) => `${name} ${id}`),
-      isReady: !scene.ui.overlayActive && screen.active && !(screen as { blockInput?: boolean }).blockInput,
       cursor: screen.getCursor(),
       strongestMove: powers.indexOf(Math.max(...powers)),
       firstInReserve: party.findIndex((member) => member.hp > 0 && !member.isOnField()),
@@ -59,24 +56,15 @@ function decide(mode: string | undefined, last: string | undefined, sight: Sight
 async function playToWave(player: Player, wave: number): Promise<Sight> {
   let last: string | undefined;
   for (;;) {
-    const mode = await player.mode();
+    const mode = await player.turn();
     const sight = await look(player);
     if (mode === "COMMAND" && sight.wave >= wave) {
       return sight;
     }
     expect(mode === "TITLE" && sight.wave === 0 && last !== undefined, "the run is over").toBe(false);
-    if (sight.isReady && mode === (await player.mode())) {
-      await player.press(decide(mode, last, sight));
-      last = mode === "CONFIRM" || mode === "MESSAGE" ? last : mode;
-    }
-    await player.page.waitForTimeout(50);
+    await player.press(decide(mode, last, sight));
+    last = mode === "CONFIRM" || mode === "MESSAGE" ? last : mode;
   }
-}
-
-async function arrive(player: Player): Promise<void> {
-  await player.pressUntil("OPTION_SELECT");
-  await player.press("KeyZ");
-  await player.see("TITLE");
 }
 
 async function setOut(player: Player): Promise<void> {
@@ -88,17 +76,14 @@ async function setOut(player: Player): Promise<void> {
   await player.tap(155, 160);
   await player.shot("starters");
   await player.pressUntil("SAVE_SLOT");
-  await player.see("SAVE_SLOT");
-  await player.pressUntil("MESSAGE");
 }
 
 story(
   "a new player plays three waves, and closes the page in the middle of the second",
   async (player) => {
-    // The invitation goes with the first key that is pressed for the game.
     const invitation = player.page.locator("#splash-popup");
     await invitation.waitFor();
-    await arrive(player);
+    await player.pressUntil("TITLE");
     await invitation.waitFor({ state: "detached" });
     await player.shot("title");
     // As fast as the game goes.
@@ -129,7 +114,7 @@ story(
   async (player) => {
     const invitation = player.page.locator("#splash-popup");
     await invitation.waitFor();
-    await arrive(player);
+    await player.pressUntil("TITLE");
     await invitation.waitFor({ state: "detached" });
     await player.press("KeyM");
     await player.see("MENU");
@@ -139,10 +124,7 @@ story(
         .slice(5),
     );
     // Through the menu's explanation into its last entry.
-    while ((await player.mode()) !== "LOGIN_FORM") {
-      await player.tapLine("Log Out", "↓");
-      await player.page.waitForTimeout(150);
-    }
+    await player.until("LOGIN_FORM", () => player.tapLine("Log Out", "↓"));
     await player.open();
     await player.see("LOGIN_FORM");
     await invitation.waitFor();
@@ -175,7 +157,7 @@ story(
       }
     });
     await player.open();
-    await arrive(player);
+    await player.pressUntil("TITLE");
     await setOut(player);
     await playToWave(player, 1);
     await player.shot("release");

@@ -21,14 +21,12 @@ story(
   async (player) => {
     const { page } = player;
     // The welcome, and then "as a boy".
-    await player.tapUntil("OPTION_SELECT", 100, 60);
-    await player.tapUntil("TITLE", 290, 100);
-    await player.see("TITLE");
+    await player.until("OPTION_SELECT", () => player.tap(100, 60));
+    await player.until("TITLE", () => player.tap(290, 100));
     await player.tap("apadMenu");
     await player.see("MENU");
     // Through the menu's explanation into its first entry.
-    await player.tapUntil("SETTINGS", 270, 14);
-    await player.see("SETTINGS");
+    await player.until("SETTINGS", () => player.tap(270, 14));
     await player.tap(300, 37);
     await expect.poll(() => stored(player, "settings")).toMatchObject({ GAME_SPEED: 7 });
     expect(await covering(player)).toEqual([]);

@@ -49,12 +49,7 @@ story("a broken manifest, language file, setting and creature stop nothing, and 
   await page.route(/manifest\.json|locales\/fr/, (route) => route.fulfill(ABOUT_A_PAGE));
   await page.route(/images\/critter\/(back\/)?\d+\.png/, (route) => route.fulfill({ status: 404 }));
   const said = await reopen(player);
-  await player.pressUntil("STARTER_SELECT");
-  while ((await player.mode()) !== "COMMAND") {
-    const isAskedToSwitch = (await player.mode()) === "CONFIRM" && said.some((line) => line.includes("CheckSwitch"));
-    await player.press(isAskedToSwitch ? "KeyX" : "KeyZ");
-    await page.waitForTimeout(300);
-  }
+  await player.pressUntil("COMMAND");
   await player.shot("stand-ins");
   for (const trouble of ["manifest missing", `texts of "fr"`, "WINDOW_TYPE has no option 99"]) {
     expect(said.filter((line) => line.includes(trouble))).toHaveLength(1);

@@ -35,50 +35,42 @@ export class Player {
     await this.page.locator("canvas").waitFor();
   }
 
-  /** Waits until the game shows this mode of its interface, and takes presses there. */
-  async see(mode: string): Promise<void> {
-    await this.page.waitForFunction((mode) => {
-      const controls = document.getElementById("touchControls")!;
-      const ui = ((window as GameWindow).__qorinGame?.scene.getScene("battle") as BattleScene | undefined)?.ui;
-      const screen = ui?.getHandler() as { active: boolean; blockInput?: boolean } | undefined;
-      return controls.dataset.uiMode === mode && !ui?.overlayActive && screen?.active && !screen.blockInput;
-    }, mode);
-  }
-
-  /** Presses keys one after the other, by the names that browsers give them: "Enter", "ArrowDown", "KeyZ". */
-  async press(...keys: string[]): Promise<void> {
-    for (const key of keys) {
-      await this.page.keyboard.press(key, { delay: 50 });
-    }
-  }
-
-  /** Presses a key again and again, as somebody does who has read the text, until the game shows this mode. */
-  async pressUntil(mode: string, key = "KeyZ"): Promise<void> {
-    while ((await this.mode()) !== mode) {
-      await this.press(key);
-      await this.page.waitForTimeout(300);
-    }
-  }
-
-  /** Taps a point again and again, until the game shows this mode. */
-  async tapUntil(mode: string, x: number, y: number): Promise<void> {
-    while ((await this.mode()) !== mode) {
-      await this.tap(x, y);
-      await this.page.waitForTimeout(150);
-    }
-  }
-
-  /** What the game's interface shows now. */
-  async mode(): Promise<string | undefined> {
-    const mode = await this.page.locator("#touchControls").evaluate((controls: HTMLElement) => controls.dataset.uiMode);
+  /**
+   * Waits until it is the player's turn, and tells the mode of the game's interface. What is shown then stays until the next
+   * press, however busy the machine is: else a press could meet what comes after the thing that it was meant for.
+   */
+  async turn(): Promise<string> {
+    const mode = (await (await this.page.waitForFunction(findTurn)).jsonValue())!;
     if (Date.now() - this.#since > PATIENCE_MS) {
       throw new Error(`The game got no further than ${mode}`);
     }
     return mode;
   }
 
-  async type(text: string): Promise<void> {
-    await this.page.keyboard.type(text, { delay: 20 });
+  /** Waits until the game shows this mode, and takes presses there. */
+  async see(mode: string): Promise<void> {
+    await this.page.waitForFunction(`(${findTurn})() === "${mode}"`);
+  }
+
+  /** Does this at each turn until the game shows this mode. */
+  async until(mode: string, act: () => Promise<unknown>): Promise<void> {
+    while ((await this.turn()) !== mode) {
+      await act();
+    }
+  }
+
+  /** Presses keys one after the other, by the names that browsers give them: "Enter", "ArrowDown", "KeyZ". */
+  async press(...keys: string[]): Promise<void> {
+    const { keyboard } = this.page;
+    for (const key of keys) {
+      // Sent together: a busy machine would hold the key down until the game repeats it.
+      await Promise.all([keyboard.down(key), keyboard.up(key)]);
+    }
+  }
+
+  /** Without a key it confirms whatever comes, as somebody does who has read it. */
+  async pressUntil(mode: string, key = "KeyZ"): Promise<void> {
+    await this.until(mode, () => this.press(key));
   }
 
   /** Taps a point of the layout, or one of the on-screen buttons by its id. */
@@ -119,6 +111,27 @@ export class Player {
 }
 
 export type GameWindow = Window & { __qorinGame?: Phaser.Game; nextDrawing?: number };
+
+/** What a screen may have to say of itself. */
+interface Screen {
+  isReady: boolean;
+  blockInput?: boolean;
+  pendingPrompt?: boolean;
+  tutorialActive?: boolean;
+  awaitingActionInput?: boolean;
+}
+
+/** Runs in the page. Fades, texts that are being written and lists that take no answer yet go on by themselves. */
+function findTurn(): string | undefined {
+  const scene = (window as GameWindow).__qorinGame?.scene.getScene("battle") as BattleScene | undefined;
+  const screen = scene?.ui?.getHandler() as unknown as Screen | undefined;
+  if (!screen?.isReady || screen.blockInput || screen.pendingPrompt || scene!.ui.overlayActive) {
+    return undefined;
+  }
+  const mode = document.getElementById("touchControls")!.dataset.uiMode;
+  const isText = mode === "MESSAGE" || screen.tutorialActive;
+  return isText && !screen.awaitingActionInput ? undefined : mode;
+}
 
 /** Runs in the page. The middle of the line, on the layout. */
 function findLine(wanted: string[]): [x: number, y: number] | undefined {
