@@ -1,4 +1,3 @@
-import type Phaser from "phaser";
 import { updatesChannel } from "../core/build-options";
 import { guarded } from "../core/guarded";
 import { t } from "../core/text/i18n";
@@ -6,19 +5,22 @@ import { closeDialog, element, openDialog } from "./elements";
 
 const OPT_OUT_KEY = "splash_popup_dont_show_again";
 const SHOWN_KEY = "splash_popup_shown";
-const CARD_KEYS = ["Tab", "Shift", " "];
+const WALKING_KEYS = ["Tab", "Shift"];
+const PRESSING_KEYS = [" ", "Enter"];
 
 const store = (key: string, value: string): void =>
   guarded("[SplashPopup] Could not store:", () => localStorage.setItem(key, value), undefined);
 
-/** After every start, invites the player to the channel where updates are announced. The game runs on below it. */
+/**
+ * After every start, invites the player to the channel where updates are announced. The game runs on below it, but hears
+ * of no press until the card has gone.
+ */
 export class SplashPopup {
   readonly BILIBILI_UP = updatesChannel.owner;
   /** Until it has faded out. */
   popup: HTMLElement | null = null;
 
-  /** With the game's events, whoever plays on with keys or a pad dismisses it by that. */
-  show(gameEvents?: Phaser.Events.EventEmitter): void {
+  show(): void {
     if (this.popup) {
       return;
     }
@@ -27,7 +29,6 @@ export class SplashPopup {
       return;
     }
     this.createPopup();
-    gameEvents?.once("input_down", () => this.handleClose());
     store(SHOWN_KEY, `${Date.now()}`);
   }
 
@@ -65,18 +66,14 @@ export class SplashPopup {
         this.handleClose();
       }
     });
-    window.addEventListener("keydown", this.#closeByKey, { capture: true });
+    window.addEventListener("keydown", this.#takeKey, { capture: true });
   }
 
-  /** Neither the card's own controls nor a form beneath it hand their keys on to the game. Those of no use here close it. */
-  readonly #closeByKey = (event: KeyboardEvent): void => {
-    const { key, target } = event;
-    if (key === "Escape") {
-      // Below the card it would open the menu.
-      event.stopPropagation();
-    }
-    const isForCard = CARD_KEYS.includes(key) || (key === "Enter" && target instanceof HTMLButtonElement);
-    if (!isForCard) {
+  /** Whatever has no use in the card closes it. In a form beneath it, the letter is written all the same. */
+  readonly #takeKey = (event: KeyboardEvent): void => {
+    event.stopPropagation();
+    const hasFocus = this.popup?.contains(document.activeElement);
+    if (!WALKING_KEYS.includes(event.key) && !(hasFocus && PRESSING_KEYS.includes(event.key))) {
       this.handleClose();
     }
   };
@@ -109,16 +106,21 @@ export class SplashPopup {
     }
   }
 
-  handleClose(): void {
-    if (!this.popup?.inert && this.popup?.querySelector("input")?.checked) {
+  /** Answers whether there was something to close: then the press that did it has done its work. */
+  handleClose(): boolean {
+    if (!this.popup || this.popup.inert) {
+      return false;
+    }
+    if (this.popup.querySelector("input")?.checked) {
       store(OPT_OUT_KEY, "true");
       console.log("[SplashPopup] User chose not to show again");
     }
     this.close();
+    return true;
   }
 
   close(): void {
-    window.removeEventListener("keydown", this.#closeByKey, { capture: true });
+    window.removeEventListener("keydown", this.#takeKey, { capture: true });
     if (this.popup && !this.popup.inert) {
       closeDialog(this.popup, () => (this.popup = null));
     }

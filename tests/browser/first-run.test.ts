@@ -138,6 +138,11 @@ story(
     await player.page.goto("about:blank");
     await player.page.context().clearCookies();
     await player.open();
+    await invitation.waitFor();
+    await player.see("TITLE");
+    // The press that closes the card doesn't reach the title's first entry.
+    await player.press("Space");
+    await invitation.waitFor({ state: "detached" });
     await player.see("TITLE");
   },
   DESK,

@@ -6,7 +6,7 @@ export interface Shell {
   PermissionDialog: { shouldShow(): boolean; show(): Promise<boolean> };
   screenOrientationHandler: { initialize(game: Phaser.Game): unknown };
   mobileInitializer: { initialize(): Promise<void> };
-  splashPopup: { show(gameEvents: Phaser.Events.EventEmitter): unknown };
+  splashPopup: { show(): unknown };
   initSoftKeyboardAdapt(): void;
   patchMobileSaveIo(): void;
   /** Whether a waiting package of program files was installed; then the page is about to reload. */

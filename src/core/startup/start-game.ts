@@ -93,7 +93,7 @@ function startServices(shell: Shell, game: Phaser.Game): void {
   if (shell.isNativePlatform()) {
     later(500, () => shell.mobileInitializer.initialize(), "✅ 移动端功能已初始化", "移动端初始化失败:");
   }
-  later(2000, () => shell.splashPopup.show(game.events), "✅ B站关注弹窗已显示", "B站弹窗显示失败:");
+  later(2000, () => shell.splashPopup.show(), "✅ B站关注弹窗已显示", "B站弹窗显示失败:");
 }
 
 function followApp(shell: Shell): void {

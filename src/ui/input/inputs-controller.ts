@@ -3,6 +3,7 @@ import { type Button, InputDevice } from "../../core/enums/button";
 import { deepCopy } from "../../core/deep-copy";
 import { globalScene } from "../../core/global-scene";
 import { UiMode } from "../../core/enums/ui-mode";
+import { splashPopup } from "../../shell/splash-popup";
 import {
   assign,
   getButtonWithKeycode,
@@ -105,7 +106,8 @@ export class InputsController {
 
   gamepadButtonDown(pad: Pad | undefined, button: { index: number }): void {
     this.ensureKeyboardIsInit();
-    if (!pad) {
+    // The page's card sees keys and taps by itself.
+    if (!pad || splashPopup.handleClose()) {
       return;
     }
     this.lastSource = "gamepad";
