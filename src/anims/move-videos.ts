@@ -21,8 +21,8 @@ const moveVideoSpecs: Partial<Record<MoveId, MoveVideoSpec>> = {
 };
 
 const MOST_WAITING = 2;
-/** The move goes on after so long, whatever has become of its film. */
-const PATIENCE_MS = 10_000;
+/** A film that has not come by then is given up. */
+const PATIENCE_MS = 3000;
 const SLACK_MS = 1000;
 
 let isPlaying = false;
@@ -51,7 +51,7 @@ function start({ key }: MoveVideoSpec, onComplete: FilmEnd): void {
   const rate = Math.min(Math.max((globalScene.gameSpeed || 1) / 5, 0.1), 16);
   const screen = document.createElement("div");
   screen.style.cssText =
-    "position: fixed; inset: 0; z-index: 99999; background: black; display: flex; align-items: center; justify-content: center";
+    "position: fixed; inset: 0; z-index: 99999; background: black; display: flex; align-items: center; justify-content: center; visibility: hidden";
   const video = document.createElement("video");
   video.style.cssText = "width: 100%; height: 100%; object-fit: contain";
   Object.assign(video, {
@@ -79,6 +79,8 @@ function start({ key }: MoveVideoSpec, onComplete: FilmEnd): void {
     clearTimeout(backstop);
     backstop = setTimeout(() => finish(), Math.ceil(milliseconds));
   };
+  // Until it really plays, the field stays in sight.
+  video.addEventListener("playing", () => (screen.style.visibility = "visible"));
   video.addEventListener("ended", () => finish());
   video.addEventListener("error", () => finish());
   // A tap skips it.
