@@ -121,7 +121,6 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
     screen.setCursor(
       screen.slots.findIndex((other) => other.critter !== critter && !refuseFusion(critter, [other.critter])),
     );
-    screen.showText("", { delay: 0 });
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);
     clearTransfer(screen);

@@ -19,6 +19,7 @@ export function startTransfer(screen: PartyUiHandler): void {
   const all = rows.selected === PartyOption.ALL;
   screen.transfer = { slotIndex, itemIndex: rows.index, all, quantity: quantities[rows.index] ?? 1 };
   markTransfer(screen);
+  screen.showText("", { delay: 0 });
 }
 
 /** Shows where it comes from, and who has room for it. */
@@ -48,6 +49,7 @@ export function clearTransfer(screen: PartyUiHandler): void {
     slot.setTransfer(false);
     slot.showDescription(null);
   }
+  screen.showText("", { delay: 0 });
 }
 
 /** The last item first: an item that leaves whole must not change the places of those still to come. */
