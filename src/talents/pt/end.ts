@@ -1,14 +1,11 @@
 import { raiseGain } from "../../constellations/party-gains";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
-import { t } from "../../core/text/i18n";
 import { keepInHistory } from "../../run/history-entry";
 import { countItems, settlePtSoudacheInventory } from "../../pt/settlement";
 import { keepSavedUses } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;
 const NO_RETREAT_BONUS = 0.5;
-const READING_MS = 2000;
 
 /**
  * Settles the run and clears its slot in one step: whenever the page is closed, the player has the run or what it has
@@ -30,18 +27,6 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
   await gameData
     .tryClearSession(sessionSlotId)
     .catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
-}
-
-/** A lost run forfeits what it has earned. */
-export async function tellEarnings(isVictory: boolean): Promise<void> {
-  const count = globalScene.ptSoudacheEarned;
-  if (count > 0) {
-    const text = t(isVictory ? "battle:ptRunClear" : "partyUiHandler:ptSoudacheDeathPenalty", { count });
-    await globalScene.ui.showTextPromise(text, fixedInt(READING_MS), false);
-  }
-  if (!isVictory) {
-    globalScene.ptSoudacheEarned = 0;
-  }
 }
 
 export const withCoinBonus = (earned: number): number =>

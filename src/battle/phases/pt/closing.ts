@@ -3,7 +3,9 @@ import { globalScene } from "../../../core/global-scene";
 import { type PhaseOf, phases } from "../../../core/phase";
 import { beforeTimeout } from "../../../core/platform/timeout";
 import { wait } from "../../../core/rendering/tween";
-import { endPtRun, getPayout, tellEarnings } from "../../../talents/pt/end";
+import { t } from "../../../core/text/i18n";
+import { endPtRun, getPayout } from "../../../talents/pt/end";
+import { tell } from "../../../talents/pt/questions";
 import { askSaveUsage } from "../../../talents/pt/usage-save";
 import {
   countVictory,
@@ -14,6 +16,8 @@ import {
   tellOutcome,
   VOUCHER_PATIENCE_MS,
 } from "../run/game-over-phase";
+
+const EARNINGS_MS = 2000;
 
 /** All is booked and the slot cleared before the screen fades. There is no end card. */
 export async function closePtRun(
@@ -33,6 +37,14 @@ export async function closePtRun(
   await fadeAway(isVictory ? FADE_MS.victory : FADE_MS.defeat);
   if (hasVoucher) {
     globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));
+  }
+}
+
+/** A lost run forfeits what it has earned. */
+async function tellEarnings(isVictory: boolean): Promise<void> {
+  const count = globalScene.ptSoudacheEarned;
+  if (count > 0) {
+    await tell(t(isVictory ? "battle:ptRunClear" : "partyUiHandler:ptSoudacheDeathPenalty", { count }), EARNINGS_MS);
   }
 }
 
