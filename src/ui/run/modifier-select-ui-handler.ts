@@ -45,8 +45,10 @@ const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
 const SHOP_Y = -156;
 const SHELF_HEIGHT = 26;
-/** What a row leaves free at its sides, and beside the party's luck. */
-const [EDGE, LUCK_ROOM] = [12, 36];
+/** What a row leaves free at its sides, and beside a text. */
+const [EDGE, GAP] = [12, 4];
+/** From a ware's middle up to the end of its picture, and down to that of its price. */
+const [WARE_TOP, WARE_BOTTOM] = [5, 19];
 /** A row leaves the middle rather than give each of its items less. */
 const NARROWEST_SLOT = 30;
 const WIDEST_SLOT = 64;
@@ -54,12 +56,11 @@ const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
 
-/** Of a row: the texts at the top right stand beside the upper shelf, and lower where the enemy has items. */
+/** Of a row: the texts at the top right reach down beside the upper shelf, and further where the enemy has items. */
 function getRightEnd(y: number): number {
-  const { biomeWaveText, moneyText, luckText } = globalScene;
-  const isBeside = (text: Phaser.GameObjects.Text): boolean => text.y > y - 6;
-  const texts = [biomeWaveText, moneyText].filter(isBeside).map(({ displayWidth }) => displayWidth + 4);
-  return WIDTH - Math.max(EDGE, isBeside(luckText) ? LUCK_ROOM : 0, ...texts);
+  const { biomeWaveText, moneyText, luckLabelText } = globalScene;
+  const beside = [biomeWaveText, moneyText, luckLabelText].filter((text) => text.getBottomLeft().y > y - WARE_TOP);
+  return Math.min(WIDTH - EDGE, ...beside.map((text) => text.getTopLeft().x - GAP));
 }
 
 /** The rewards of a won wave, the shop above them and the buttons below. */
@@ -109,10 +110,14 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
+    globalScene.updateAndShowText(750);
+    globalScene.updateBiomeWaveText();
+    globalScene.updateMoneyText();
     const shelves = getShelves();
     this.shopOptionsRows = shelves.map((wares, i) =>
       this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
     );
+    this.#wareLabel.setY(SHOP_Y + SHELF_HEIGHT * (shelves.length - 1) + WARE_BOTTOM);
     if (shelves.length > 1) {
       this.shopOptionsRows.flat().forEach((ware) => ware.makeCompact());
     }
@@ -128,9 +133,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 
     globalScene.getModifierBar().updateModifiers(globalScene.modifiers, true);
     void globalScene.showShopOverlay(750 * Math.min(globalScene.gameSpeed, HASTE));
-    globalScene.updateAndShowText(750);
-    globalScene.updateBiomeWaveText();
-    globalScene.updateMoneyText();
     this.#revealAll(choose);
     return true;
   }

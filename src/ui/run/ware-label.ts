@@ -4,11 +4,9 @@ import { globalScene } from "../../core/global-scene";
 import { addTextObject } from "../text/text";
 import type { ModifierOption } from "./modifier-option";
 
-/** From a ware's middle down to the end of its price. */
-const TOP = 19;
 const GAP = 3;
 
-/** Name and price of the ware under the cursor, below its own: a shelf's letters are too small for a phone. */
+/** Name and price of the ware under the cursor, once more: a shelf's letters are too small for a phone. */
 export class WareLabel extends Phaser.GameObjects.Container {
   readonly #plate = globalScene.add.rectangle(0, 0, 1, 1, 0x14101c).setOrigin(0);
   readonly #name = addTextObject(GAP, 0, "", TextStyle.PARTY, { fontSize: "56px" });
@@ -25,6 +23,6 @@ export class WareLabel extends Phaser.GameObjects.Container {
     const width = this.#price.x + this.#price.displayWidth + GAP;
     this.#plate.setScale(width, this.#name.displayHeight + 1);
     const left = Phaser.Math.Clamp(ware.x - width / 2, 0, globalScene.scaledCanvas.width - width);
-    this.setPosition(left, ware.y + TOP).setVisible(true);
+    this.setX(left).setVisible(true);
   }
 }
