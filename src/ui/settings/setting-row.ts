@@ -87,23 +87,20 @@ export class SettingRow {
     const [label, ...options] = parts;
     const y = FIRST_ROW_Y + ROW_HEIGHT * this.#place;
     const gaps = Math.max(options.length - 1, 1);
-    const room = ROOM - Math.ceil(label!.displayWidth) - 8 - gaps * NARROWEST_GAP;
-    const share = room / options.reduce((sum, { displayWidth }) => sum + displayWidth, 0);
-    if (share < 1) {
-      options.forEach((option) => (option.scaleX *= share));
-    }
-    const widths = options.map(({ displayWidth }) => Math.ceil(displayWidth));
-    const total = widths.reduce((sum, width) => sum + width, 0);
+    const room = ROOM - gaps * NARROWEST_GAP;
+    const nameEnd = Math.ceil(label!.displayWidth) + 8;
+    const wanted = options.reduce((sum, { displayWidth }) => sum + displayWidth, 0);
+    const total = Math.min(wanted, room - nameEnd);
+    options.forEach((option) => (option.scaleX *= total / wanted));
     // Rows begin their options below each other, unless a long name or many options forbid it.
-    const shared = Math.min(SHARED_COLUMN, ROOM - total - gaps * NARROWEST_GAP);
-    const column = Math.max(shared, Math.ceil(label!.displayWidth) + 8);
+    const column = Math.max(Math.min(SHARED_COLUMN, room - total), nameEnd);
     const gap = (ROOM - column - total) / gaps;
     label!.setPosition(LABEL_X, y);
     let x = LABEL_X + column;
-    options.forEach((option, i) => {
+    for (const option of options) {
       option.setPosition(Math.round(x), y);
-      x += widths[i]! + gap;
-    });
+      x += option.displayWidth + gap;
+    }
     this.#parts = parts;
     this.#list.add(parts);
     this.choose(this.chosen);

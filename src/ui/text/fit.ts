@@ -1,4 +1,4 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 
 type Text = Phaser.GameObjects.Text;
 
@@ -13,12 +13,15 @@ const NARROWEST = 0.85;
 
 /** Writes a name. One that is too wide gets narrower letters, and if that is not enough, loses its end to a full stop. */
 export function shortenToFit<T extends Text>(text: T, name: string, width: number): T {
-  const letters = [...name];
-  text.setText(name);
-  text.scaleX = text.scaleY * Phaser.Math.Clamp(width / (text.width * text.scaleY), NARROWEST, 1);
-  while (text.displayWidth > width + 0.01 && letters.length > 1) {
-    letters.pop();
-    text.setText(`${letters.join("").replace(/[\s.]+$/, "")}.`);
+  squeezeToFit(text.setText(name), width);
+  const narrowest = NARROWEST * text.scaleY;
+  if (text.scaleX < narrowest) {
+    text.scaleX = narrowest;
+    const letters = [...name];
+    while (text.displayWidth > width && letters.length > 1) {
+      letters.pop();
+      text.setText(`${letters.join("").replace(/[\s.]+$/, "")}.`);
+    }
   }
   return text;
 }

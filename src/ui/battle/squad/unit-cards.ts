@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { getBattleInfoResourceIndicators } from "../../../constellations/resources";
+import { getBattleInfoResourceIndicators, getResourceOf } from "../../../constellations/resources";
 import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { CritterType } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
@@ -137,8 +137,9 @@ export class PlayerCard extends UnitCard {
   #renderResource(): void {
     const left = this.statusRow.x + this.statusWidth + 0.5;
     const room = Math.max(CARD.width - 3 - left, 1);
-    const line = getBattleInfoResourceIndicators(this.critter).join(" · ");
-    write(this.#resource, line, room, /\d+\/\d+/.exec(line)?.[0]).setX(left);
+    const [line = ""] = getBattleInfoResourceIndicators(this.critter);
+    const resource = getResourceOf(this.critter);
+    write(this.#resource, line, room, resource && `${resource.value}/${resource.max}`).setX(left);
   }
 }
 
