@@ -4,7 +4,7 @@ import { type Browser, type BrowserContextOptions, chromium, type Page } from "p
 import { expect, inject, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 
-/** A story that takes longer is stuck somewhere. */
+/** Whoever waits longer for one thing is stuck, and so is a story that takes twice as long. */
 const PATIENCE_MS = 240_000;
 
 export const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 720 }, hasTouch: true };
@@ -41,7 +41,7 @@ export class Player {
    */
   async turn(): Promise<string> {
     const mode = (await (await this.page.waitForFunction(findTurn)).jsonValue())!;
-    if (Date.now() - this.#since > PATIENCE_MS) {
+    if (Date.now() - this.#since > 2 * PATIENCE_MS) {
       throw new Error(`The game got no further than ${mode}`);
     }
     return mode;

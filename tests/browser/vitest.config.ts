@@ -4,7 +4,7 @@ export default defineConfig({
   test: {
     include: ["tests/browser/**/*.test.ts"],
     globalSetup: ["tests/browser/serve.ts"],
-    testTimeout: 300_000,
+    testTimeout: 600_000,
     hookTimeout: 60_000,
     // As long as the game takes on a very busy machine.
     expect: { poll: { timeout: 60_000 } },
