@@ -48,6 +48,20 @@ test("only a switch before the wave leaves the whole first turn to the newcomer"
   expect([turnCount, before.critter(mine(0)).battleSummonData!.turnCount]).toEqual([1, 2]);
 });
 
+test("whoever a trainer's creature makes way for comes once, also when the price of its move drives it out as well", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50]],
+    foes: [
+      ["WIMBLE", 50, { ability: "FAINT_HEART" }],
+      ["EBBIN", 50],
+    ],
+    double: false,
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  await battle.turn(wait(), use("SHED_TAIL"));
+  expect(battle.texts.filter((text) => text.includes("sent out"))).toHaveLength(1);
+});
+
 test("the next who can fight comes in place of one who cannot", async () => {
   const battle = await twoOfMine({ hp: 0 }, { items: ["LEFTOVERS"] });
   const [fainted, standing] = battle.scene.party;
