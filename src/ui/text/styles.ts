@@ -100,6 +100,8 @@ export const getTextColor = (style: TextStyle, shadow = false, uiTheme = UiTheme
 
 export interface TextStyleOptions {
   scale: number;
+  /** What of it the player has chosen. */
+  enlargement: number;
   styleOptions: TextOptions;
   shadowColor: string;
   shadowXpos: number;
@@ -132,6 +134,7 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
   }
   return {
     scale: (isJapanese() ? 0.1388888889 : 1 / 6) * factor,
+    enlargement: factor,
     styleOptions,
     shadowColor: getTextColor(style, true, uiTheme),
     shadowXpos: shadowXpos * factor,

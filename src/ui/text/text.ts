@@ -12,23 +12,19 @@ type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 /** Rich texts space their lines further. */
 const LINE_SPACING = { plain: 30, rich: 60 };
 
-function dress(
-  text: Phaser.GameObjects.Text,
-  options: TextStyleOptions,
-  lineSpacing: number | undefined,
-  spacingFactor: number,
-): void {
+function dress(text: Phaser.GameObjects.Text, options: TextStyleOptions, lineSpacing: number): void {
   text.setScale(options.scale);
   text.setShadow(options.shadowXpos, options.shadowYpos, options.shadowColor);
-  text.setLineSpacing(spacingOf(options, lineSpacing, spacingFactor));
+  text.setLineSpacing(spacingOf(text, options, lineSpacing));
 }
 
-/** Japanese lines stand further apart, by a good third of the letters' size. */
-function spacingOf(options: TextStyleOptions, lineSpacing: number | undefined, spacingFactor: number): number {
-  const { scale, styleOptions } = options;
-  const spacing = lineSpacing || scale * spacingFactor;
-  const isClose = i18n.resolvedLanguage === "ja" && spacing < 12;
-  return isClose ? spacing + 0.365 * Number.parseFloat(String(styleOptions.fontSize)) : spacing;
+/** Japanese lines stand further apart, by a good third of the letters' size. No window is higher for larger letters. */
+function spacingOf(text: Phaser.GameObjects.Text, options: TextStyleOptions, wanted: number): number {
+  const { enlargement, styleOptions } = options;
+  const isClose = i18n.resolvedLanguage === "ja" && wanted < 12;
+  const spacing = isClose ? wanted + 0.365 * Number.parseFloat(String(styleOptions.fontSize)) : wanted;
+  const { fontSize: height } = text.getTextMetrics();
+  return enlargement > 1 ? (height + spacing) / enlargement - height : spacing;
 }
 
 /** By font and size. */
@@ -55,7 +51,8 @@ export function addTextObject(
   // Each of the engine's setters would draw the text and upload it once more.
   const shadow = { offsetX: options.shadowXpos, offsetY: options.shadowYpos, color: options.shadowColor, fill: true };
   const text = withMetrics({ ...options.styleOptions, shadow }, (font) => globalScene.add.text(x, y, content, font));
-  text.setScale(options.scale).lineSpacing = spacingOf(options, extraOptions?.lineSpacing, LINE_SPACING.plain);
+  const spacing = extraOptions?.lineSpacing || options.scale * LINE_SPACING.plain;
+  text.setScale(options.scale).lineSpacing = spacingOf(text, options, spacing);
   const { wordWrapWidth, wordWrapCallback } = text.style;
   return wordWrapWidth || wordWrapCallback || text.text.includes("\n") ? text.updateText() : text;
 }
@@ -70,7 +67,7 @@ export function addBBCodeTextObject(
 ): RichText {
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
   const text = withMetrics(options.styleOptions, (font) => new RichText(globalScene, x, y, content, font));
-  dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.rich);
+  dress(text, options, extraOptions?.lineSpacing || options.scale * LINE_SPACING.rich);
   return text;
 }
 

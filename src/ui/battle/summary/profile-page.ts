@@ -112,7 +112,7 @@ export class ProfilePage extends SummaryPage {
         nature: mark(toReadableString(getNatureName(nature))),
       }),
     });
-    const options = { wordWrap: { width: 1200, useAdvancedWrap: true } };
+    const options = { wordWrap: { width: 1200, useAdvancedWrap: true }, ...closeLines(30) };
     this.add(addBBCodeTextObject(8, 112, memo, TextStyle.WINDOW_ALT, options));
   }
 
