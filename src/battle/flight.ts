@@ -3,6 +3,7 @@ import { phases } from "../core/phase";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
+import { settleWave } from "../run/settlement/wave-outcome";
 import { discardPendingSpeedTurnPhases } from "./phases/squad/speed-turn-phase";
 
 /** A wild creature leaves the battle for good, and the last one ends the wave. */
@@ -32,7 +33,7 @@ function endWave(fugitive: Critter): void {
   }
   if (settlesAtEnd) {
     globalScene.unshiftPhase(phases.create("VictoryPhase", fugitive.getBattlerIndex()));
-  } else {
+  } else if (settleWave("fled")) {
     globalScene.pushPhase(phases.create("BattleEndPhase", false));
     globalScene.pushPhase(phases.create("NewBattlePhase"));
   }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { BattlerIndex } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { phases } from "../../src/core/phase";
@@ -53,6 +54,16 @@ test("nobody takes the place of one released when the other wild creature has fl
   await battle.turn(throwBall("MASTER_BALL"));
   expect(battle.phases).toContain("AttemptCapturePhase");
   expect(battle.phases).not.toContain("SwitchSummonPhase");
+});
+
+test("a wave that ends with a flight is not won as well by whoever fell to the same strike", async () => {
+  const fugitive: Fighter = ["SHELLIP", 50, { ability: "QUICK_EXIT", stats: { HP: 9999 }, hp: 5000 }];
+  const battle = await fight({ mine: [STURDY], foes: [["SHELLIP", 50, { hp: 1 }], fugitive], wave: 12 });
+  await battle.turn(use("SURF"));
+  const victory = phases.create("VictoryPhase", BattlerIndex.ENEMY);
+  vi.spyOn(victory, "end").mockReturnValue();
+  victory.start();
+  expect(battle.left).toEqual(["BattleEndPhase", "NewBattlePhase", "VictoryPhase"]);
 });
 
 test("nobody asks one who has fled what it would do", async () => {

@@ -1,6 +1,6 @@
 import { globalScene } from "../../core/global-scene";
 
-export type WaveOutcome = "won" | "lost";
+export type WaveOutcome = "won" | "lost" | "fled";
 
 /** A wave ends in one way, and once: whoever comes later is told no. */
 export function settleWave(outcome: WaveOutcome): boolean {
