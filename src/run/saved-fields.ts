@@ -1,3 +1,5 @@
+import type { SpeciesId } from "../core/enums/species-id";
+
 // What the save holds of a run just as it stands, and what each run begins with. A further field is one line here.
 
 const inEveryRun = () => ({
@@ -12,6 +14,8 @@ const inEveryRun = () => ({
 const inSomeRuns = () => ({
   /** Given by the player. */
   name: "",
+  /** The root of the line that it began with, where a challenge lets no other fight. */
+  firstLine: [] as SpeciesId[],
   /** What happens once in a run, and has. An Eryou run keeps them in its session. */
   onceFlags: {} as Record<string, true>,
 });

@@ -84,6 +84,23 @@ describe("in the challenge of one line", () => {
     expect(await swapFirst(6)).toEqual([false, true, true, true, true, true]);
   });
 
+  test("it stays when the first has gone and somebody else stands before its kin", async () => {
+    const { scene } = await fight({
+      mine: [
+        ["SHELLIP", 50],
+        ["WIMBLE", 50],
+        ["SHELLIP", 50],
+      ],
+      foes: [["WIMBLE", 50]],
+    });
+    scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SAME_CRITTER, value: 1, severity: 0 })];
+    const { party } = scene;
+    tell("partyFormed", { party: party.slice(0, 1) });
+    party[0]!.metBiome = -1;
+    scene.removeCritterFromPlayerParty(party[0]!);
+    expect(party.map(canFight)).toEqual([false, true]);
+  });
+
   test("the last who may fight is not released for somebody else", async () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });

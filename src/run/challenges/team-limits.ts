@@ -9,6 +9,7 @@ import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { getTypeRgb } from "../../core/rules/type-chart";
+import type { PlayerCritter } from "../../field/player-critter";
 import { regionalBattles } from "../fixed-battles/tables";
 import { Challenge } from "./challenge";
 
@@ -86,12 +87,25 @@ export class SameCritterChallenge extends Challenge {
   readonly id = ChallengeId.SAME_CRITTER;
   override readonly maxValue = 1;
   override readonly hooks: Hooks = {
+    partyFormed: ({ party }) => {
+      globalScene.run.firstLine = [rootOf(party[0]!.species.speciesId)];
+    },
     isBarredFromBattle: ({ critter }) => {
-      const party = globalScene.getPlayerParty();
-      const first = party.find(({ metBiome }) => metBiome === -1) ?? party[0];
+      const first = findFirst();
       return !!first && !areKin(first.species, critter.species) && !areKin(first.fusionSpecies, critter.fusionSpecies);
     },
   };
+}
+
+/** From the start, or of the same line when all of those have gone. */
+function findFirst(): PlayerCritter | undefined {
+  const party = globalScene.getPlayerParty();
+  const { firstLine } = globalScene.run;
+  return (
+    party.find(({ metBiome }) => metBiome === -1) ??
+    party.find(({ species }) => firstLine.includes(rootOf(species.speciesId))) ??
+    party[0]
+  );
 }
 
 /** As markup for a rich text. */
