@@ -39,6 +39,7 @@ export function createDisplayTree(scene: BattleScene): void {
 
   scene.fieldOverlay = overlay(scene, 0x424242, "rect-field-overlay");
   scene.shopOverlay = overlay(scene, 0x070707, "rect-shop-overlay");
+  scene.shopOverlayShown = false;
   scene.modifiers = [];
   scene.enemyModifiers = [];
   scene.modifierBar = new ModifierBar().setName("modifier-bar");

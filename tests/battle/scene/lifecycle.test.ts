@@ -20,6 +20,7 @@ test("a new display leaves nothing of the old one, however often it is asked for
   scene.time.delayedCall(5000, late);
   scene.tweens.add({ targets: old.text, alpha: 0, duration: 5000, onComplete: late });
   scene.unshiftPhase(phases.create("TurnInitPhase"));
+  void scene.showShopOverlay(0);
 
   scene.reset({ rebuildDisplay: true });
   scene.reset({ rebuildDisplay: true });
@@ -31,6 +32,8 @@ test("a new display leaves nothing of the old one, however often it is asked for
   expect(late).not.toHaveBeenCalled();
   expect([old.ui.scene, old.text.scene]).toEqual([undefined, undefined]);
   expect(scene.children).toHaveLength(old.objects);
+  // Or the next choice of its opacity would darken a battle.
+  expect(scene.shopOverlayShown).toBe(false);
   expect(scene.phaseQueue.map((phase) => phase.phaseName)).toEqual(["LoginPhase", "TitlePhase"]);
 });
 
