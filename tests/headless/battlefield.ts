@@ -29,13 +29,7 @@ import { timers } from "./timers";
 import { FRAME, VirtualClock } from "./virtual-clock";
 
 /** Where a battle leads on: the field stays as it is, and the test goes on from there. */
-const WAYS_OUT: PhaseName[] = [
-  "GameOverPhase",
-  "VictoryPhase",
-  "BattleEndPhase",
-  "NewBattlePhase",
-  "ToggleDoublePositionPhase",
-];
+const WAYS_OUT: PhaseName[] = ["GameOverPhase", "VictoryPhase", "BattleEndPhase", "NewBattlePhase"];
 
 const PICTURES = [
   "arenaBg",

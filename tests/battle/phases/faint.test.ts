@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { queueEnemyReplacement } from "../../../src/battle/phases/damage/replacements";
 import { BattleType } from "../../../src/core/enums/battle";
+import { Stat } from "../../../src/core/enums/creature";
 import { loadLateTexts } from "../../../src/core/text/i18n";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
@@ -75,10 +76,11 @@ test.each<[move: Parameters<typeof use>[0], answer: Parameters<typeof use>[0], w
   expect(told.map((text) => why.test(text))).toEqual([true, false]);
 });
 
-test("the last of two stands alone", async () => {
-  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [strong], double: true });
-  await battle.turn(use("GROWL"), use("GROWL"), use("TACKLE", mine(0)));
-  expect(battle.left).toEqual(["ToggleDoublePositionPhase"]);
+test("the last of two stands alone, once all is done that the strike does to it", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one()] });
+  const second = battle.critter(mine(1));
+  await battle.turn(wait(), wait(), use("ICY_WIND"));
+  expect([battle.scene.party[0], second.getStatStage(Stat.SPD)]).toEqual([second, -1]);
 });
 
 test("whoever falls to a guardian goes on with all strength", async () => {

@@ -29,7 +29,8 @@ export function queuePlayerReplacement(fieldIndex: number): void {
     const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, { isModal: true });
     globalScene.prependToPhase(phase, "MoveEndPhase");
   } else if (battle!.double) {
-    globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+    // Before that, the same strike's effects still look for the other one in its old place.
+    globalScene.prependToPhase(phases.create("ToggleDoublePositionPhase", true), "AftermathPhase");
   }
 }
 
