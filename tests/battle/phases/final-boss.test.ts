@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { BattleSpec } from "../../../src/core/enums/battle";
+import { Stat } from "../../../src/core/enums/creature";
 import type { EnemyCritter } from "../../../src/field/enemy-critter";
-import { fight, type Fighter, foe, use } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, use } from "../../headless/fight";
 import { checkField } from "../../headless/legal";
 
 test.each([
@@ -27,3 +28,12 @@ test.each([
     checkField(battle.scene);
   },
 );
+
+test("whoever fights the last boss in pairs from the start stays as it is when the second life begins", async () => {
+  const one: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [one, one, one], foes: [["VORLAXIS", 200]], double: true, wave: 200 });
+  battle.battle.battleSpec = BattleSpec.FINAL_BOSS;
+  Object.assign(battle.critter(foe(0)), { formIndex: 0, bossSegments: 4, bossSegmentIndex: 0 });
+  await battle.turn(use("TACKLE", foe(0)), use("SWORDS_DANCE"));
+  expect(battle.critter(mine(1)).getStatStage(Stat.ATK)).toBe(2);
+});

@@ -12,7 +12,13 @@ const RISE = 14;
  */
 export class WidenBattlePhase extends BattlePhase {
   override start(): void {
-    globalScene.currentBattle!.double = true;
+    const battle = globalScene.currentBattle!;
+    if (battle.double) {
+      // The mode, or the other boss of a pair, has seen to it.
+      this.end();
+      return;
+    }
+    battle.double = true;
     const [lead] = globalScene.getPlayerField();
     if (getReserves(lead!).length > 0) {
       globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true), phases.create("SummonPhase", 1));
