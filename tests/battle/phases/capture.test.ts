@@ -7,7 +7,7 @@ import { GameModes } from "../../../src/core/enums/run";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { phases } from "../../../src/core/phase";
 import type { Opening } from "../../../src/ui/screens";
-import { fight, type Fighter, foe, mine, switchTo, throwBall } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, squad, switchTo, throwBall } from "../../headless/fight";
 
 test.each([
   [100, 100, 45, 1, 1, 15, 38_527],
@@ -105,6 +105,21 @@ test("who follows a caught creature comes in once, also when that one was to mak
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(throwBall("MASTER_BALL"), switchTo(foe(1)));
   expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(-1);
+});
+
+test("one that is caught for a supporter takes no fighter's place", async () => {
+  const one: Fighter = ["SHELLIP", 50];
+  const battle = await squad({
+    mine: [one, ["TIDRIN", 50], one, one, one],
+    foes: [["WIMBLE", 50], one],
+    lit: { TIDRIN: 1 },
+  });
+  const fighters = battle.scene.getPlayerField();
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  battle.chosenMember = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(battle.scene.party).toHaveLength(5);
+  expect(new Set(battle.scene.getPlayerField())).toEqual(new Set(fighters));
 });
 
 test("no ball is spent on one who has left before it flies", async () => {
