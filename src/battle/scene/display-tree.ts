@@ -79,8 +79,9 @@ function background(scene: BattleScene, name: string): Phaser.GameObjects.Sprite
   return scene.addFieldSprite(0, 0, "town_bg").setName(name).setScale(6).setOrigin(0).setSize(320, 240);
 }
 
+/** Down to the edge: the message box stands before it, but a squad's battle has none there. */
 function overlay(scene: BattleScene, color: number, name: string): Phaser.GameObjects.Rectangle {
-  const rectangle = scene.add.rectangle(0, -180, 320, 132, color).setName(name).setOrigin(0).setAlpha(0);
+  const rectangle = scene.add.rectangle(0, -180, 320, 180, color).setName(name).setOrigin(0).setAlpha(0);
   scene.fieldUI.add(rectangle);
   return rectangle;
 }
