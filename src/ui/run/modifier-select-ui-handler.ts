@@ -58,8 +58,10 @@ const HASTE = 10;
 
 /** Of a row: the texts at the top right reach down beside the upper shelf, and further where the enemy has items. */
 function getRightEnd(y: number): number {
-  const { biomeWaveText, moneyText, luckLabelText } = globalScene;
-  const beside = [biomeWaveText, moneyText, luckLabelText].filter((text) => text.getBottomLeft().y > y - WARE_TOP);
+  const { biomeWaveText, moneyText, ptEarnedText, luckLabelText } = globalScene;
+  const beside = [biomeWaveText, moneyText, ptEarnedText, luckLabelText].filter(
+    (text) => text.visible && text.getBottomLeft().y > y - WARE_TOP,
+  );
   return Math.min(WIDTH - EDGE, ...beside.map((text) => text.getTopLeft().x - GAP));
 }
 
