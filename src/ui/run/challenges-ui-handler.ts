@@ -60,7 +60,7 @@ export class GameChallengesUiHandler extends UiHandler {
   override setup(): void {
     const { add } = globalScene;
     this.#description = addBBCodeTextObject(LIST.width + 6, ROW.top, "", TextStyle.WINDOW, { fontSize: "72px" });
-    this.#description.setWordWrapWidth((SIDE_WIDTH - 12) / this.#description.scaleX);
+    this.#description.setWordWrapWidth((SIDE_WIDTH - 12) * 6);
     setTextColors(this.#description, "#f8b050", "#c07800");
     this.#startLabel = addTextObject(
       LIST.width + SIDE_WIDTH / 2,

@@ -72,7 +72,7 @@ export class AchvBar extends Phaser.GameObjects.Container {
     const score = addTextObject(0, 3, points, TextStyle.MESSAGE, small).setOrigin(1, 0);
     const width = Math.max(LEAST.width, title.x + title.displayWidth + score.displayWidth + 12);
     const description = addTextObject(43, 17, told, TextStyle.MESSAGE, small);
-    description.setWordWrapWidth((width - description.x - 4) / description.scaleX).setLineSpacing(-5);
+    description.setWordWrapWidth((width - description.x - 4) * 6).setLineSpacing(-5);
     const height = Math.max(LEAST.height, description.y + description.displayHeight + 4);
     const tier = entry.getTier();
     const texture = tier ? `achv_bar_${tier + 1}` : "achv_bar";

@@ -78,7 +78,7 @@ export class AchvsUiHandler extends MessageUiHandler {
     this.#score = centred(TITLE_WIDTH + SCORE_WIDTH / 2);
     this.#unlock = centred(PAGE_WIDTH - UNLOCK_WIDTH / 2);
     this.message = addTextObject(8, DETAILS_Y + 28, "", TextStyle.WINDOW, { maxLines: 2 });
-    this.message.setWordWrapWidth((PAGE_WIDTH - 16) / this.message.scaleX);
+    this.message.setWordWrapWidth((PAGE_WIDTH - 16) * 6);
     this.#container = addPage().add([
       addWindow(0, 0, PAGE_WIDTH, HEADER_HEIGHT),
       addWindow(0, HEADER_HEIGHT, PAGE_WIDTH, DETAILS_Y - HEADER_HEIGHT),
