@@ -51,7 +51,7 @@ function start({ key }: MoveVideoSpec, onComplete: FilmEnd): void {
   const rate = Math.min(Math.max((globalScene.gameSpeed || 1) / 5, 0.1), 16);
   const screen = document.createElement("div");
   screen.style.cssText =
-    "position: fixed; inset: 0; z-index: 99999; background: black; display: flex; align-items: center; justify-content: center; visibility: hidden";
+    "position: fixed; inset: 0; z-index: 99999; background: black; display: flex; align-items: center; justify-content: center; opacity: 0";
   const video = document.createElement("video");
   video.style.cssText = "width: 100%; height: 100%; object-fit: contain";
   Object.assign(video, {
@@ -79,8 +79,8 @@ function start({ key }: MoveVideoSpec, onComplete: FilmEnd): void {
     clearTimeout(backstop);
     backstop = setTimeout(() => finish(), Math.ceil(milliseconds));
   };
-  // Until it really plays, the field stays in sight.
-  video.addEventListener("playing", () => (screen.style.visibility = "visible"));
+  // Until it really plays, the field stays in sight; a hidden screen would hear no tap.
+  video.addEventListener("playing", () => (screen.style.opacity = "1"));
   video.addEventListener("ended", () => finish());
   video.addEventListener("error", () => finish());
   // A tap skips it.
