@@ -22,7 +22,7 @@ const moveVideoSpecs: Partial<Record<MoveId, MoveVideoSpec>> = {
 
 const MOST_WAITING = 2;
 /** A film that has not come by then is given up. */
-const PATIENCE_MS = 3000;
+const PATIENCE_MS = 10_000;
 const SLACK_MS = 1000;
 
 let isPlaying = false;
