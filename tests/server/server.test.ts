@@ -214,6 +214,9 @@ function holdChecks(): () => void {
   };
 }
 
+/** A busy machine takes its time to come to the first check. */
+const untilHeld = (): Promise<void> => vi.waitFor(() => expect(crypto.scrypt).toHaveBeenCalled(), 20_000);
+
 test("while somebody guesses at a password all others save and sign in, and too many guesses are turned away", async () => {
   const page = await Page.ofNewPlayer();
   await Page.ofNewPlayer("Wimble");
@@ -223,7 +226,7 @@ test("while somebody guesses at a password all others save and sign in, and too 
     return (await new Page().ask("/account/login", { method: "POST", body })).status;
   };
   const same = Array.from({ length: 100 }, () => guess("same"));
-  await vi.waitFor(() => expect(crypto.scrypt).toHaveBeenCalled());
+  await untilHeld();
   const others = Array.from({ length: 100 }, (_, i) => guess(`other${i}`));
   expect(await Promise.race(others)).toBe(503);
   expect(await page.post("/savedata/system/update", { wave: 1 })).toBe("");
@@ -242,7 +245,7 @@ test.each(["changed", "deleted"])(
     const account = JSON.parse(await readFile(file, "utf8"));
     const checkAll = holdChecks();
     const login = new Page().form("/account/login", { username: "Ebbin", password: "secret words" });
-    await vi.waitFor(() => expect(crypto.scrypt).toHaveBeenCalled());
+    await untilHeld();
     await (change === "deleted" ? rm(file) : writeFile(file, JSON.stringify({ ...account, password: undefined })));
     checkAll();
     expect(await login).toMatch(change === "deleted" ? /^account doesn't exist/ : /^password doesn't match/);
