@@ -2,6 +2,7 @@ import { describe, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
 import { canFight } from "../../src/battle/line-up";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -9,6 +10,7 @@ import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
+import { CritterData } from "../../src/save/critter-data";
 import { setUpBattle } from "../field/stage";
 import { type Fighter, fight, throwBall } from "../headless/fight";
 import { meet } from "../headless/meet";
@@ -104,6 +106,14 @@ describe("in the challenge of one line", () => {
   test("the last who may fight is not released for somebody else", async () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });
+});
+
+test("whoever comes out of a save with fewer than three passives is dealt new ones", async () => {
+  const { gameMode } = await beginWith(ChallengeId.TRIPLE_PASSIVE, 1);
+  gameMode.challenges.push(copyChallenge({ id: ChallengeId.SUIJI, value: 3, severity: 0 }));
+  const saved = new CritterData(new PlayerCritter(getCritterSpecies(SpeciesId.SHELLIP)!, 5));
+  saved.customCritterData.triplePassives = [AbilityId.STURDY];
+  expect(saved.toCritter().getAllPassiveAbilities()).toHaveLength(3);
 });
 
 test("an encounter's creature with traits of its own has its three passives too", async () => {

@@ -95,8 +95,12 @@ export class TriplePassiveChallenge extends Challenge {
   };
 }
 
+/** A save may have brought fewer: those that this game does not have are dropped. */
 function dealPassives(critter: Critter): void {
-  critter.customCritterData.triplePassives ??= drawPassives(critter);
+  const { customCritterData: data } = critter;
+  if (data.triplePassives?.length !== PASSIVES) {
+    data.triplePassives = drawPassives(critter);
+  }
 }
 
 function drawPassives(critter: Critter): AbilityId[] {
