@@ -1,6 +1,6 @@
 import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
-import { fixedInt } from "../core/holders";
+import { fixedInt } from "../core/fixed-int";
 import { type Phase, phases } from "../core/phase";
 import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 import { clientSessionId, isStillSignedIn } from "./account";

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
-import { fixedInt } from "../core/holders";
+import { fixedInt } from "../core/fixed-int";
 
 const FADE_MS = 250;
 /** A short save would only flicker. */

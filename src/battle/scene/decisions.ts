@@ -1,4 +1,4 @@
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { Overrides } from "../../core/overrides";
 import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";

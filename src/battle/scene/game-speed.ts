@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { FixedInt } from "../../core/holders";
+import { FixedInt } from "../../core/fixed-int";
 import type { BattleScene } from "../battle-scene";
 
 type Durations = Record<string, unknown>;

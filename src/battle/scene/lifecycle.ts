@@ -3,7 +3,7 @@ import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { BiomeId } from "../../core/enums/world";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { Overrides } from "../../core/overrides";
 import { phases } from "../../core/phase";
 import { randomString } from "../../core/random";

@@ -1,5 +1,5 @@
 import { fadeSound } from "./sounds";
-import { type FixedInt, fixedInt } from "../../core/holders";
+import { type FixedInt, fixedInt } from "../../core/fixed-int";
 import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../audio/loop-points";
 import type { BattleScene } from "../battle-scene";
 import type { AnySound } from "./sounds";

@@ -1,4 +1,4 @@
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import type { BattleScene } from "../battle-scene";
 
 /** A change under way would end later than the new one and undo it. */

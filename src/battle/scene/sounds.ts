@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import type { FixedInt } from "../../core/holders";
+import type { FixedInt } from "../../core/fixed-int";
 import { FANFARES } from "../audio/jingles";
 import type { BattleScene } from "../battle-scene";
 import { isFurtherSound, queueFurtherSounds } from "../loading/shared-assets";

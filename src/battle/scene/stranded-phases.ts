@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { UiMode } from "../../core/enums/ui-mode";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import type { Phase } from "../../core/phase";
 import { AwaitableUiHandler } from "../../ui/awaitable-ui-handler";
 import type { BattleScene } from "../battle-scene";

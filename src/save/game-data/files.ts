@@ -3,7 +3,7 @@ import { GameDataType } from "../../core/enums/save";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { Overrides } from "../../core/overrides";
 import { bypassLogin } from "../../core/platform/standalone";
 import { beforeTimeout } from "../../core/platform/timeout";

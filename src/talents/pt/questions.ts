@@ -2,7 +2,7 @@ import type Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { addTextObject } from "../../ui/text/text";
 import { addWindow } from "../../ui/window";
 

@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { TalentRarity } from "../../core/enums/talent";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { WIDE_LETTER } from "../../core/text/fonts";
 import { squeezeToFit } from "../../ui/text/fit";
 import { addTextObject } from "../../ui/text/text";

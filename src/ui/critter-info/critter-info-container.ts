@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";

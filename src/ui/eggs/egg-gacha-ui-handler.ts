@@ -7,7 +7,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { Tutorial } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Egg } from "../../eggs/egg";

@@ -2,7 +2,7 @@ import { Button } from "../../core/enums/button";
 import { EggSkip } from "../../core/enums/egg";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { getEggTierForSpecies } from "../../data/starters/egg-tiers";

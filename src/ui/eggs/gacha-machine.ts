@@ -3,7 +3,7 @@ import { whenPainted } from "../../battle/loading/offered-pictures";
 import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { tween, wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";

@@ -4,7 +4,7 @@ import { PartyUiMode } from "../../core/enums/menus";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { getEncounter } from "../../encounters/current";

@@ -2,7 +2,7 @@ import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { addBBCodeTextObject } from "../text/text";
 
 // An encounter's options stand in two columns, with the party button to their upper right.

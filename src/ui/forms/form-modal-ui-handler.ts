@@ -3,7 +3,7 @@ import { Button } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import { WindowVariant } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { t } from "../../core/text/i18n";
 import { addTextInputObject, addTextObject } from "../text/text";
 import type { TextInput } from "../text-input";

@@ -6,7 +6,7 @@ import { Tutorial, WindowVariant } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { isWaveSettled } from "../../run/settlement/wave-outcome";

@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { wait } from "../../core/rendering/tween";
 import { getFrameMs } from "../../core/time";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";

@@ -3,7 +3,7 @@ import { Button } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { addBBCodeTextObject } from "../text/text";
 import { getTextStyleOptions } from "../text/styles";
 import { UiHandler } from "../ui-handler";

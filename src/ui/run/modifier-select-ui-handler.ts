@@ -4,7 +4,7 @@ import { ShopCursorTarget } from "../../core/enums/settings";
 import { Tutorial } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { t } from "../../core/text/i18n";
 import { TmModifierType } from "../../items/kinds/training";
 import type { ModifierTypeOption } from "../../items/rolls/pools";

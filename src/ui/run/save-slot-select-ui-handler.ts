@@ -4,7 +4,7 @@ import { SaveSlotUiMode } from "../../core/enums/menus";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { t } from "../../core/text/i18n";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { SESSION_SLOTS } from "../../save/storage-keys";

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import type { CritterSpecies } from "../../data/species/critter-species";
 
 const APPEAR_MS = 150;

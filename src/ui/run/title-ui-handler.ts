@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { WindowVariant } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { bypassLogin } from "../../core/platform/standalone";
 import { randInt, randItem } from "../../core/random";
 import { t } from "../../core/text/i18n";

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { AbilityAttr } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 import { randInt } from "../../core/random";
 import { getVariantTint } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";

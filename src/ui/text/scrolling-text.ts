@@ -1,5 +1,5 @@
 import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/holders";
+import { fixedInt } from "../../core/fixed-int";
 
 /** Shows so many lines at a time: a longer text moves up line by line, and begins again. */
 export class ScrollingText {

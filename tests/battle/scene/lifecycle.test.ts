@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { fixedInt } from "../../../src/core/holders";
+import { fixedInt } from "../../../src/core/fixed-int";
 import { phases } from "../../../src/core/phase";
 import { variantColorCache, variantData } from "../../../src/core/rules/variants";
 import type { Modifier } from "../../../src/items/modifier";

@@ -1,7 +1,7 @@
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { CritterPhase } from "../bases/critter-phase";

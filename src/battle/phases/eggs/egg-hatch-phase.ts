@@ -1,6 +1,6 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { Phase, phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";

@@ -4,7 +4,7 @@ import { Button } from "../../../core/enums/button";
 import { EggTier } from "../../../core/enums/egg";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { randInt } from "../../../core/random";
 import { tween, wait } from "../../../core/rendering/tween";
 import type { Variant } from "../../../core/rules/variants";

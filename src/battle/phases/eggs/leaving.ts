@@ -1,6 +1,6 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { type AnySound, fadeSound } from "../../scene/sounds";
 
 const FADE_MS = 250;

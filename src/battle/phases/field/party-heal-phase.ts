@@ -1,4 +1,4 @@
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";

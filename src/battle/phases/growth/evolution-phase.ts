@@ -4,7 +4,7 @@ import { LearnMoveType } from "../../../core/enums/creature";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { Phase, phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";

@@ -4,7 +4,7 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { PlayerGender } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { type Phase, type PhaseOf, phases } from "../../../core/phase";
 import { isLocal, isLocalServerConnected } from "../../../core/platform/server";
 import { bypassLogin } from "../../../core/platform/standalone";

@@ -5,7 +5,7 @@ import { getJiemingTargets } from "../../../constellations/jieming/supporter";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";

@@ -2,7 +2,7 @@ import type { BattleScene } from "../../../battle/battle-scene";
 import { type AnySound, fadeSound } from "../../../battle/scene/sounds";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import type { Critter } from "../../critter";
 
 const FAINT_RATE = 0.85;

@@ -7,7 +7,7 @@ import { WindowVariant } from "../../../core/enums/ui";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { formatText, toCamelCaseString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { i18n, t } from "../../../core/text/i18n";
 import type { Arena } from "../../../field/arena";
 import {

@@ -3,7 +3,7 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { HitResult } from "../../../core/enums/move";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";

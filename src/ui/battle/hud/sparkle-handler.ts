@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { randInt } from "../../../core/random";
 import { critterFx, fieldFx } from "../../../core/rendering/sprite-fx";
 

@@ -3,7 +3,7 @@ import { BattleSceneEventType } from "../../../core/enums/battle";
 import { EaseType } from "../../../core/enums/ui";
 import { TimeOfDay } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 
 /** From back to front. The new sky lies behind the old one, which fades before it. */
 const LAYERS = [

@@ -4,7 +4,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { BattleSceneEventType } from "../../../core/enums/battle";
 import type { BerryUsedEvent, MoveUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";

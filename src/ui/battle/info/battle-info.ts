@@ -3,7 +3,7 @@ import { CritterType, StatusEffect } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
 import { getTypeName, getTypeRgb } from "../../../core/rules/type-chart";
 import { getVariantTint } from "../../../core/rules/variants";

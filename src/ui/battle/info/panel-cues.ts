@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 
 /** Where a creature stands in the turn that is being played. */
 export interface TurnPlace {

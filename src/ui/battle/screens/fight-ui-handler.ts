@@ -8,7 +8,7 @@ import { MoveCategory } from "../../../core/enums/move";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { padInt } from "../../../core/numbers";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";

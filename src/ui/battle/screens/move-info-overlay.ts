@@ -3,7 +3,7 @@ import { CritterType } from "../../../core/enums/creature";
 import { MoveCategory } from "../../../core/enums/move";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { i18n, t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { Move } from "../../../moves/move";

@@ -2,7 +2,7 @@ import { CritterType } from "../../../core/enums/creature";
 import { SummaryUiPage } from "../../../core/enums/menus";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { padInt } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import type { ConstellationPortrait, PieceStage } from "../../../constellations/portraits";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { critterFx, useCritterPipeline } from "../../../core/rendering/sprite-fx";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { CENTRE } from "./star-map";

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { NODES } from "../../../constellations/nodes";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 
 export const CENTRE = { x: 160, y: 70 };
 const GOLD = 0xf8d038;

@@ -3,7 +3,7 @@ import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { t } from "../../../core/text/i18n";
 import { newestFirst, type RunHistoryData, type RunHistoryEntry } from "../../../save/game-data/run-history";
 import { addChoiceZone, takesPointer } from "../../battle/pointing";

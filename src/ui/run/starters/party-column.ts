@@ -7,7 +7,7 @@ import {
 } from "../../../constellations/nodes";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/holders";
+import { fixedInt } from "../../../core/fixed-int";
 import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { ERYOU_JIEMING_ICON } from "../../../eryou/roster/team-rules";
