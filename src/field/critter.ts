@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { Witness } from "../abilities/apply";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier, HeldItemName } from "../items/held-item";
@@ -30,7 +31,6 @@ import type { CustomCritterData } from "./custom-critter-data";
 import type { HitResult, MoveCategory } from "../core/enums/move";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import Phaser from "phaser";
 import { addSavedFields, type SavedFields } from "./critter/saved-fields";
 import { NOTHING_PUT_ON } from "./system-state";
 import * as abilities from "./critter/abilities";

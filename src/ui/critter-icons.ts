@@ -1,6 +1,6 @@
+import type Phaser from "phaser";
 import { fixedInt } from "../core/fixed-int";
 import { globalScene } from "../core/global-scene";
-import type Phaser from "phaser";
 
 /** How high an icon bobs, in units of the layout. */
 export enum CritterIconAnimMode {

@@ -1,5 +1,5 @@
-import type { TextFlow } from "./message/message-ui-handler";
 import Phaser from "phaser";
+import type { TextFlow } from "./message/message-ui-handler";
 import type { Button } from "../core/enums/button";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";

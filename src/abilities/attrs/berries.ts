@@ -1,4 +1,3 @@
-import { getHeldBerries } from "../../items/held-item";
 import Phaser from "phaser";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { BerryType } from "../../core/enums/item";
@@ -8,6 +7,7 @@ import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { addHeldItem } from "../../items/give";
+import { getHeldBerries } from "../../items/held-item";
 import { queueHeal } from "../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";

@@ -1,5 +1,5 @@
-import { tell } from "../moments";
 import Phaser from "phaser";
+import { tell } from "../moments";
 import { allAbilities } from "../../abilities/ability";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { BiomeId } from "../../core/enums/world";

@@ -1,5 +1,5 @@
-import { decide } from "../../battle/moments";
 import Phaser from "phaser";
+import { decide } from "../../battle/moments";
 import { ModifierPoolType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";

@@ -8,7 +8,7 @@ import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/cr
 import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { getTypeRgb } from "../../core/rules/type-chart";
+import { getTypeName, getTypeRgb } from "../../core/rules/type-chart";
 import type { PlayerCritter } from "../../field/player-critter";
 import { regionalBattles } from "../fixed-battles/tables";
 import { Challenge } from "./challenge";
@@ -118,7 +118,7 @@ function coloredTypeName(type: CritterType): string {
           .padStart(2, "0"),
       )
       .join("")}`;
-  return `[color=${shade(1)}][shadow=${shade(0.5)}]${t(`critterInfo:Type.${CritterType[type]}`)}[/shadow][/color]`;
+  return `[color=${shade(1)}][shadow=${shade(0.5)}]${getTypeName(type)}[/shadow][/color]`;
 }
 
 function evolutionsOf({ speciesId }: CritterSpecies): CritterSpecies[] {

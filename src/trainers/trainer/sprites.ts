@@ -1,5 +1,5 @@
-import { MISSING_TEXTURE_KEY } from "../../core/rendering/textures";
 import Phaser from "phaser";
+import { MISSING_TEXTURE_KEY } from "../../core/rendering/textures";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { TrainerType } from "../../core/enums/trainer-type";
 import { globalScene } from "../../core/global-scene";

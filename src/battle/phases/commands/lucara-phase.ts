@@ -3,6 +3,7 @@ import { CommonAnim } from "../../../core/enums/battle-anim";
 import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { getTypeName } from "../../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -23,7 +24,7 @@ export class LucaraPhase extends BattlePhase {
     globalScene.queueMessage(
       t("battle:critterLucaralized", {
         critterNameWithAffix: getCritterNameWithAffix(critter),
-        type: t(`critterInfo:Type.${CritterType[critter.getLucaraType()]}`),
+        type: getTypeName(critter.getLucaraType()),
       }),
     );
     new CommonBattleAnim(CommonAnim.LUCARALIZE, critter).play(false, () => this.end());

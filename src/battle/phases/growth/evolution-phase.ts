@@ -1,5 +1,5 @@
-import { ON_EVOLUTION_LEVEL } from "../../../data/learnsets/level-moves";
 import Phaser from "phaser";
+import { ON_EVOLUTION_LEVEL } from "../../../data/learnsets/level-moves";
 import { LearnMoveType } from "../../../core/enums/creature";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";

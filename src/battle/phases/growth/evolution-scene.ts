@@ -1,5 +1,5 @@
-import { fadeSound } from "../../scene/sounds";
 import Phaser from "phaser";
+import { fadeSound } from "../../scene/sounds";
 import { playShape } from "../../../anims/creature-colors";
 import { globalScene } from "../../../core/global-scene";
 import { tween, wait } from "../../../core/rendering/tween";

@@ -1,3 +1,4 @@
+import type Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
@@ -7,7 +8,6 @@ import { eryouSelectFrame, eryouTapZone, eryouWindow } from "../kit/frames";
 import { addItemIcon, addRevelationCardIcon, addTypeBadge } from "../kit/icons";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize, goldIf } from "../kit/text";
-import type Phaser from "phaser";
 
 export const SHELF_COLUMNS = 3;
 

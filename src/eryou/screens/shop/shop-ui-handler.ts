@@ -1,5 +1,5 @@
-import { groupDigits } from "../../../core/text/numbers";
 import type Phaser from "phaser";
+import { groupDigits } from "../../../core/text/numbers";
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { FieldPosition } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { getTypeRgb } from "../../../core/rules/type-chart";
@@ -7,7 +8,6 @@ import { critterFx } from "../../../core/rendering/sprite-fx";
 import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../critter";
 import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
-import Phaser from "phaser";
 
 /** Until its own pictures have come, a creature looks like a doll. */
 export function init(critter: Critter): void {

@@ -1,5 +1,5 @@
-import { usesSquadHud } from "../squad/squad-view";
 import Phaser from "phaser";
+import { usesSquadHud } from "../squad/squad-view";
 import { ArenaTagSide, ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattleSceneEventType, FieldEffectKind } from "../../../core/enums/battle";
 import { TextStyle } from "../../../core/enums/text-style";

@@ -1,5 +1,5 @@
-import { usesSquadHud } from "../../squad/squad-view";
 import Phaser from "phaser";
+import { usesSquadHud } from "../../squad/squad-view";
 import { getResourceOf } from "../../../../constellations/resources";
 import { seaGuard } from "../../../../constellations/series/sea-guard/layers";
 import { TextStyle } from "../../../../core/enums/text-style";
