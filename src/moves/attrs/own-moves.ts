@@ -82,6 +82,7 @@ export class fanzhuan extends CheckedEffectAttr {
     const critter = this.selfTarget ? user : target;
     critter.forcedAbility = this.#ability;
     critter.calculateStats();
+    void critter.updateInfo();
     say("moveTriggers:acquiredAbility", {
       critterName: getCritterNameWithAffix(critter),
       abilityName: allAbilities[this.#ability].name,

@@ -49,6 +49,7 @@ export class KONGJIANRoomTag extends ArenaTag {
     const everybody = [...globalScene.getPlayerParty(), ...globalScene.getEnemyParty()];
     for (const critter of arena.tags.includes(this) ? globalScene.getField(true) : everybody) {
       critter.calculateStats();
+      void critter.updateInfo();
     }
   }
 
