@@ -142,7 +142,7 @@ export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: numbe
   const member = enemy.addToParty(ball, place);
   // A fighter in a supporter's row would take the field place of one who stands behind it.
   const displaced = globalScene.getPlayerParty().find((other) => other.isOnField() && !hasPlace(other));
-  if (member && displaced) {
+  if (member && hasPlace(member) && displaced) {
     trade(member, displaced);
   }
   const items = globalScene.findModifiers(
