@@ -28,12 +28,13 @@ export function shiftPhase(scene: BattleScene): void {
   }
   scene.clearPhaseQueueSplice();
   scene.phaseQueue.unshift(...scene.phaseQueuePrepend.splice(0));
+  // Before the turn that drops them all: there may be nothing else to wait for.
+  queueNextConditional(scene);
   if (scene.phaseQueue.length === 0) {
     scene.populatePhaseQueue();
     scene.conditionalQueue = [];
   }
   scene.currentPhase = scene.phaseQueue.shift()!;
-  queueNextConditional(scene);
   start(scene, scene.currentPhase);
 }
 

@@ -49,6 +49,8 @@ test.each<[string, (scene: BattleScene, phase: Make) => unknown, string]>([
     (scene, p) => [scene.unshiftPhase(p("A")), scene.pushPhase(p("C"), true), scene.clearPhaseQueue(), scene.pushPhase(p("B"))], "ABC"],
   ["conditions are asked one a phase, and join the end",
     (scene, p) => [scene.pushConditionalPhase(p("A"), () => true), scene.pushConditionalPhase(p("B"), () => true), scene.shiftPhase(), scene.pushPhase(p("C"))], "XmACB"],
+  ["conditions that hold when nothing else waits come before the turn",
+    (scene, p) => [scene.clearPhaseQueue(), scene.pushConditionalPhase(p("A"), () => true), scene.pushConditionalPhase(p("B"), () => true)], "AB"],
   ["a condition that fails holds up those behind it, until the turn drops them all",
     (scene, p) => [scene.pushConditionalPhase(p("A"), () => false), scene.pushConditionalPhase(p("B"), () => true)], "Xm"],
   ["one phase at a time can be parked, and it does not start again",
