@@ -72,7 +72,7 @@ export function getProspects(member: Critter, enemies: Critter[]): number {
 }
 
 /** Whatever state it is in. */
-export const getPromise = (critter: Critter): number => critter.level * critter.getSpeciesForm().baseTotal;
+export const getPromise = (critter: Critter): number => critter.level * critter.getSpeciesForm(true).baseTotal;
 
 /** What an item would be used for, and how much that is wanted: not at all at 0. */
 export interface Use {
