@@ -317,8 +317,6 @@ export function sendOutLoadedParty(isRetry = false): void {
   for (const place of places) {
     globalScene.pushPhase(phases.create("SummonPhase", place, true, { loaded: true }));
   }
-  // Also where nobody else can come, something follows the last summons: only then do the enemies' entries take effect.
-  globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", battle.double));
   // This battle may have fewer places than the one before.
   const party = globalScene.getPlayerParty();
   for (const critter of party.filter((member) => member.battleSummonDataPrimer && !hasPlace(member))) {
