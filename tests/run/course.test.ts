@@ -108,8 +108,11 @@ describe("the end of a run", () => {
     const enemies = page.scene.getEnemyParty().map(({ id }) => id);
     page.scene.enableRetries = true;
     await page.playUntil(() => page.told.includes(t("battle:retryBattle")) && page.shows("CONFIRM"), true);
+    // Of the ability that has felled the last.
+    void page.scene.abilityBar.showAbility("Wimble", "Thorny Hide");
     page.choose("menu:yes");
     await page.playToWave(2);
+    expect(page.scene.abilityBar.isVisible()).toBe(false);
     expect([page.wave, page.scene.getEnemyParty().map(({ id }) => id)]).toEqual([2, enemies]);
     expect(page.scene.getPlayerParty().every(({ hp }) => hp > 0)).toBe(true);
   });
