@@ -10,4 +10,4 @@ import "./moves/attrs/all";
 import "./talents/all";
 import "./ui/screens/all";
 
-export { initPlayTables } from "./battle/loading/play-tables";
+export { initPlayTables } from "./loading/play-tables";

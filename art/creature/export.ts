@@ -1,4 +1,4 @@
-import type { Reel } from "../../src/battle/loading/reels";
+import type { Reel } from "../../src/loading/reels";
 import { Pixels, toPng } from "../pixels";
 import { palette } from "./colors";
 import { drawCreature, type View } from "./draw";

@@ -1,4 +1,4 @@
-import { untilLoaded } from "../battle/loading/late-atlases";
+import { untilLoaded } from "../loading/late-atlases";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { AnimConfig } from "./anim-config";

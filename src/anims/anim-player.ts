@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { noteShownSheet } from "../battle/loading/passing-files";
+import { noteShownSheet } from "../loading/passing-files";
 import { AnimFrameTarget } from "../core/enums/battle-anim";
 import { globalScene } from "../core/global-scene";
 import { fieldFx } from "../core/rendering/sprite-fx";

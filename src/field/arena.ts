@@ -1,4 +1,4 @@
-import { untilPlayerThinks } from "../battle/loading/thinking-time";
+import { untilPlayerThinks } from "../loading/thinking-time";
 import { PositionalTagManager } from "../battle/positional-tags";
 import type { Terrain } from "../battle/terrain";
 import type { Weather } from "../battle/weather";

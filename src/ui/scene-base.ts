@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { JINGLES } from "../battle/audio/jingles";
-import { CacheBustedLoaderPlugin } from "../battle/loading/cache-busted-loader";
-import { offerPacked } from "../battle/loading/offered-pictures";
+import { CacheBustedLoaderPlugin } from "../loading/cache-busted-loader";
+import { offerPacked } from "../loading/offered-pictures";
 import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from "vitest";
 import { coatsOf, iconsOf } from "../../art/creature/icons";
 import { paths, routes } from "../../art/creature/routes";
 import { paths as cryPaths } from "../../art/cries/routes";
-import { toFrameList } from "../../src/battle/loading/reels";
+import { toFrameList } from "../../src/loading/reels";
 import { type Variant, variantData } from "../../src/core/rules/variants";
 import { allSpecies, getCritterSpeciesForm } from "../../src/data/species/all-species";
 import type { CritterSpeciesForm } from "../../src/data/species/critter-species";

@@ -10,7 +10,7 @@ import {
   queueFirstSounds,
   queueFurtherSounds,
   queueSharedPictures,
-} from "../../src/battle/loading/shared-assets";
+} from "../../src/loading/shared-assets";
 import { getEnumValues } from "../../src/core/enumerations";
 import { EncounterAnim } from "../../src/core/enums/battle-anim";
 import { MoveCategory } from "../../src/core/enums/move";

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { paths, routes } from "../../art/scenery/routes";
-import { toFrameList } from "../../src/battle/loading/reels";
+import { toFrameList } from "../../src/loading/reels";
 import { BiomeId } from "../../src/core/enums/world";
 
 // Everything is drawn here, which takes long when the machine has other work too.

@@ -1,5 +1,5 @@
 import type { Made, Route } from "../../art/assets";
-import { toFrameList } from "../../src/battle/loading/reels";
+import { toFrameList } from "../../src/loading/reels";
 
 const folders = Object.values(
   import.meta.glob<{ routes: readonly Route[]; paths(): string[] }>("../../art/*/routes.ts", { eager: true }),

@@ -1,8 +1,8 @@
 import { deflateSync } from "fflate";
 import Phaser from "phaser";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { offerPicture } from "../../src/battle/loading/offered-pictures";
-import { openPack } from "../../src/battle/loading/packs";
+import { offerPicture } from "../../src/loading/offered-pictures";
+import { openPack } from "../../src/loading/packs";
 import { BestiaryAttr } from "../../src/core/bestiary-attr";
 import { Button } from "../../src/core/enums/button";
 import { Gender } from "../../src/core/enums/creature";

@@ -1,5 +1,5 @@
-import { initPlayTables } from "../../src/battle/loading/play-tables";
-import { initTitleTables } from "../../src/battle/loading/title-tables";
+import { initPlayTables } from "../../src/loading/play-tables";
+import { initTitleTables } from "../../src/loading/title-tables";
 
 let areFilled = false;
 

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { beforeAll, expect, test } from "vitest";
-import { initTitleTables } from "../../src/battle/loading/title-tables";
+import { initTitleTables } from "../../src/loading/title-tables";
 import { tell } from "../../src/battle/moments";
 import "../../src/config";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";

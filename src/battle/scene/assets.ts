@@ -2,8 +2,8 @@ import { type Variant, variantColorCache, variantData, type VariantTree } from "
 import { fetchFile } from "../../core/platform/requests";
 import { dropStandIn, reportFailedFile } from "../../core/rendering/failed-files";
 import type { BattleScene } from "../battle-scene";
-import { findInPacks } from "../loading/packs";
-import { noteRequest } from "../loading/passing-files";
+import { findInPacks } from "../../loading/packs";
+import { noteRequest } from "../../loading/passing-files";
 
 type StarterColors = Record<number, [icon: string, overlay: string]>;
 

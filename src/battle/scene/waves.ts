@@ -22,7 +22,7 @@ import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
-import { freePassingFiles } from "../loading/passing-files";
+import { freePassingFiles } from "../../loading/passing-files";
 import { ask, tell } from "../moments";
 
 export interface GivenWave {

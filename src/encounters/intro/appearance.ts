@@ -1,6 +1,6 @@
 import { loadEncounterAnimAssets } from "../../anims/anim-assets";
 import { initEncounterAnims } from "../../anims/anim-records";
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { tween, wait } from "../../core/rendering/tween";

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { doShinySparkleAnim } from "../../anims/shiny-sparkle";
-import { createNumberedAnimation, untilLoaded } from "../../battle/loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { useCritterPipeline } from "../../core/rendering/sprite-fx";

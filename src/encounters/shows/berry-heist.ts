@@ -1,4 +1,4 @@
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { randInt } from "../../core/random";

@@ -1,4 +1,4 @@
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import { globalScene } from "../../core/global-scene";
 
 // What is heard of a job while nobody can see it.

@@ -1,4 +1,4 @@
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import { globalScene } from "../../core/global-scene";
 import { tween, wait } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";

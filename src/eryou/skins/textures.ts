@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { getCritterSpecies } from "../../data/species/all-species";

@@ -1,4 +1,4 @@
-import { createNumberedAnimation, untilLoaded } from "../../battle/loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
 import type { TrainerConfig } from "../trainer-config";

@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { queueEggSounds } from "../../battle/loading/shared-assets";
+import { queueEggSounds } from "../../loading/shared-assets";
 import { getEnumValues } from "../../core/enumerations";
 import { Button } from "../../core/enums/button";
 import { GachaType } from "../../core/enums/egg";

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { whenPainted } from "../../battle/loading/offered-pictures";
+import { whenPainted } from "../../loading/offered-pictures";
 import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { untilLoaded } from "../../battle/loading/late-atlases";
+import { untilLoaded } from "../../loading/late-atlases";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";

@@ -6,7 +6,7 @@ import { t } from "../../../core/text/i18n";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import type { Egg } from "../../../eggs/egg";
 import { EggHatchData } from "../../../eggs/egg-hatch-data";
-import { queueEggSounds } from "../../loading/shared-assets";
+import { queueEggSounds } from "../../../loading/shared-assets";
 import { EggSkip } from "../../../core/enums/egg";
 
 const MIN_EGGS_TO_SKIP = 2;

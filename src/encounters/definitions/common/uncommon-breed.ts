@@ -1,4 +1,4 @@
-import { untilLoaded } from "../../../battle/loading/late-atlases";
+import { untilLoaded } from "../../../loading/late-atlases";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SnareballType } from "../../../core/enums/item";

@@ -36,7 +36,7 @@ export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, sc
     hasMissedCardFace = true;
     console.warn(
       `[ERYOU] 启示卡卡面贴图 "${key}" 未加载：图标将不显示。\n` +
-        "卡面在 src/battle/loading/shared-assets.ts 里登记。\n" +
+        "卡面在 src/loading/shared-assets.ts 里登记。\n" +
         "新增图片后，正在运行的开发服务器需要重启。",
     );
   }

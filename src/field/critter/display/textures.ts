@@ -1,4 +1,4 @@
-import { createNumberedAnimation, untilLoaded } from "../../../battle/loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../../loading/late-atlases";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { type Variant, variantColorCache, variantData } from "../../../core/rules/variants";

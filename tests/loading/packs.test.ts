@@ -4,8 +4,8 @@ import { join } from "node:path";
 import { expect, onTestFinished, test, vi } from "vitest";
 import { toPng } from "../../art/pixels";
 import { makePack } from "../../scripts/packs";
-import { findInPacks, openPack, toText } from "../../src/battle/loading/packs";
-import { decodePng, readPngSize } from "../../src/battle/loading/png";
+import { findInPacks, openPack, toText } from "../../src/loading/packs";
+import { decodePng, readPngSize } from "../../src/loading/png";
 import { START_PACK } from "../../src/core/startup/pack-format";
 
 /** Three pixels a row, so that rows of half bytes end in the middle of one. The first colour is clear. */

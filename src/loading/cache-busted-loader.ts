@@ -1,6 +1,6 @@
 import Phaser from "phaser";
-import { endWhenSilent, isLineGone } from "../../core/platform/requests";
-import { addStandIn, reportFailedFile } from "../../core/rendering/failed-files";
+import { endWhenSilent, isLineGone } from "../core/platform/requests";
+import { addStandIn, reportFailedFile } from "../core/rendering/failed-files";
 import { addPackedFont, offerPicture, offerSheet } from "./offered-pictures";
 import { findInPacks } from "./packs";
 import { noteRequest } from "./passing-files";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { untilPlayerThinks } from "../../src/battle/loading/thinking-time";
+import { untilPlayerThinks } from "../../src/loading/thinking-time";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { Page } from "../save/page";
 

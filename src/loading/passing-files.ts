@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import type { BattleScene } from "../battle-scene";
+import type { BattleScene } from "../battle/battle-scene";
 
 /** Of these a long run meets ever more. All other files are few enough to stay. */
 const PASSING = /^(images\/(arenas|critter|trainer)|audio\/cry)\//;

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
-import { isMobileDevice } from "../../core/platform/device";
-import { START_PACK } from "../../core/startup/pack-format";
-import { t } from "../../core/text/i18n";
-import type { SceneBase } from "../../ui/scene-base";
+import { isMobileDevice } from "../core/platform/device";
+import { START_PACK } from "../core/startup/pack-format";
+import { t } from "../core/text/i18n";
+import type { SceneBase } from "../ui/scene-base";
 
 const CENTRE_X = 960;
 const INTRO = "intro_dark";

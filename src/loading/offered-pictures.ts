@@ -1,8 +1,8 @@
 import Phaser from "phaser";
-import { fetchFile, isLineGone, untilLineIsBack } from "../../core/platform/requests";
-import { reportFailedFile } from "../../core/rendering/failed-files";
-import { paintWhenShown } from "../../core/rendering/late-pictures";
-import { PNG_HEAD_BYTES } from "../../core/startup/pack-format";
+import { fetchFile, isLineGone, untilLineIsBack } from "../core/platform/requests";
+import { reportFailedFile } from "../core/rendering/failed-files";
+import { paintWhenShown } from "../core/rendering/late-pictures";
+import { PNG_HEAD_BYTES } from "../core/startup/pack-format";
 import { findInPacks, toText } from "./packs";
 import { noteRequest, noteShownSheet } from "./passing-files";
 import { decodePng, readPngSize } from "./png";
