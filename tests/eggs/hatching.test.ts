@@ -6,7 +6,7 @@ import { Button } from "../../src/core/enums/button";
 import { EggSkip } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { HatchScene } from "../../src/battle/phases/eggs/hatch-scene";
+import { HatchScene } from "../../src/eggs/phases/hatch-scene";
 import { Egg, type EggCreateOptions } from "../../src/eggs/egg";
 import { EggSummaryUiHandler } from "../../src/ui/eggs/egg-summary-ui-handler";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";

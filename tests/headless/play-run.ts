@@ -1,4 +1,4 @@
-import { isTalentShopWave } from "../../src/battle/phases/pt/talent-shop";
+import { isTalentShopWave } from "../../src/talents/pt/phases/talent-shop";
 import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";

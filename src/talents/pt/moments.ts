@@ -1,6 +1,6 @@
 import { addHooks } from "../../battle/moments";
-import { closePtRun } from "../../battle/phases/pt/closing";
-import { isTalentShopWave, showTalentShop } from "../../battle/phases/pt/talent-shop";
+import { closePtRun } from "./phases/closing";
+import { isTalentShopWave, showTalentShop } from "./phases/talent-shop";
 import { handOutItems } from "../../battle/phases/run/wave-enemies";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";

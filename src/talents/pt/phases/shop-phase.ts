@@ -5,8 +5,8 @@ import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { makeModifierType } from "../../../items/give";
 import type { PtStart } from "../../../run/pt-start";
-import { askYesNo, PURCHASE_DELAY_MS, tell } from "../../../talents/pt/questions";
-import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../../../talents/pt/stock";
+import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
+import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../stock";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 
 const [REFUSAL_MS, SUCCESS_MS] = [1500, 800];

@@ -1,24 +1,24 @@
-import { armJiemingCooldowns } from "../../../constellations/jieming/cooldowns";
-import { isJiemingSpecies } from "../../../constellations/jieming/supporter";
-import { SaveSlotUiMode } from "../../../core/enums/menus";
-import { GameModes } from "../../../core/enums/run";
-import type { SpeciesId } from "../../../core/enums/species-id";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { randomString } from "../../../core/random";
-import { enterEryouSpeedCap } from "../../../core/settings/eryou-speed";
-import { t } from "../../../core/text/i18n";
-import { loadEryou } from "../../../eryou/load";
-import { describeEryouMechanism, rollEryouAbyssMechanisms } from "../../../eryou/abyss/mechanisms";
-import { activeEryouTeam } from "../../../eryou/roster/teams";
-import { buildEryouParty } from "../../../eryou/run/party";
-import { getEryouRunSeed } from "../../../eryou/run/requests";
-import { normalizeEryouSession } from "../../../eryou/save/session";
-import { ensureEryouSkinTextures } from "../../../eryou/skins/textures";
-import type { EryouRun, EryouSession } from "../../../run/eryou-run";
-import { getGameMode } from "../../../run/game-mode/modes";
-import { beginFirstWave } from "../run/player-creatures";
+import { armJiemingCooldowns } from "../../constellations/jieming/cooldowns";
+import { isJiemingSpecies } from "../../constellations/jieming/supporter";
+import { SaveSlotUiMode } from "../../core/enums/menus";
+import { GameModes } from "../../core/enums/run";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { randomString } from "../../core/random";
+import { enterEryouSpeedCap } from "../../core/settings/eryou-speed";
+import { t } from "../../core/text/i18n";
+import { loadEryou } from "../load";
+import { describeEryouMechanism, rollEryouAbyssMechanisms } from "../abyss/mechanisms";
+import { activeEryouTeam } from "../roster/teams";
+import { buildEryouParty } from "../run/party";
+import { getEryouRunSeed } from "../run/requests";
+import { normalizeEryouSession } from "../save/session";
+import { ensureEryouSkinTextures } from "../skins/textures";
+import type { EryouRun, EryouSession } from "../../run/eryou-run";
+import { getGameMode } from "../../run/game-mode/modes";
+import { beginFirstWave } from "../../battle/phases/run/player-creatures";
 
 const FADE_IN_MS = 250;
 const MUSIC_DELAY_MS = 500;
@@ -132,7 +132,7 @@ async function keepIdentities(): Promise<void> {
   }
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EryouStartPhase: typeof EryouStartPhase;
   }

@@ -1,7 +1,7 @@
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { getEncounter } from "../../../encounters/current";
-import { showEncounterLines } from "../../../encounters/texts";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { getEncounter } from "../current";
+import { showEncounterLines } from "../texts";
 import { FAILED, leaveIfStranded, runHook } from "./hooks";
 
 const FIRST_DIALOGUE_PROMPT_DELAY = 750;
@@ -65,7 +65,7 @@ export class PostMysteryEncounterPhase extends Phase {
 }
 phases.register("PostMysteryEncounterPhase", PostMysteryEncounterPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     MysteryEncounterRewardsPhase: typeof MysteryEncounterRewardsPhase;
     PostMysteryEncounterPhase: typeof PostMysteryEncounterPhase;

@@ -4,9 +4,9 @@ import { type PhaseOf, phases } from "../../../core/phase";
 import { beforeTimeout } from "../../../core/platform/timeout";
 import { wait } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
-import { endPtRun, getPayout } from "../../../talents/pt/end";
-import { tell } from "../../../talents/pt/questions";
-import { askSaveUsage } from "../../../talents/pt/usage-save";
+import { endPtRun, getPayout } from "../end";
+import { tell } from "../questions";
+import { askSaveUsage } from "../usage-save";
 import {
   countVictory,
   dismissGuests,
@@ -15,7 +15,7 @@ import {
   PAUSE_MS,
   tellOutcome,
   VOUCHER_PATIENCE_MS,
-} from "../run/game-over-phase";
+} from "../../../battle/phases/run/game-over-phase";
 
 const EARNINGS_MS = 2000;
 

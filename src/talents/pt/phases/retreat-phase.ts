@@ -3,10 +3,10 @@ import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { mayPlayOn } from "../../../save/out-of-date";
-import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
-import { askYesNo, tell } from "../../../talents/pt/questions";
-import { askSaveUsage, undoUsageSave } from "../../../talents/pt/usage-save";
-import { fadeAway } from "../run/game-over-phase";
+import { endPtRun, getPayout, withCoinBonus } from "../end";
+import { askYesNo, tell } from "../questions";
+import { askSaveUsage, undoUsageSave } from "../usage-save";
+import { fadeAway } from "../../../battle/phases/run/game-over-phase";
 
 const THINKING_MS = 3000;
 const SUCCESS_MS = 2000;

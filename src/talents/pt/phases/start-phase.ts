@@ -1,8 +1,8 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
-import { loadTalents } from "../../../talents/initialize";
-import type { PtStartExit } from "../../../talents/pt/screens/pt-soudache-start-ui-handler";
+import { loadTalents } from "../../initialize";
+import type { PtStartExit } from "../screens/pt-soudache-start-ui-handler";
 
 /** Every PT run begins here: with its options, and as many visits to the shop as the player likes. */
 export class PtSoudacheStartPhase extends Phase {

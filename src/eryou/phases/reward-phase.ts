@@ -1,17 +1,17 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { grantEryouRewards } from "../../../eryou/rewards/grant";
-import { type EryouRewardItem, takeEryouRewardWarnings } from "../../../eryou/rewards/items";
-import { rollEryouRewards } from "../../../eryou/rewards/roll";
-import type { EryouRewardScreenConfig } from "../../../eryou/rewards/screen-config";
-import { eryouSessionLabel } from "../../../eryou/run/labels";
-import { eryouRepeatRun, unlockedLevelOf } from "../../../eryou/run/requests";
-import { isRunRewarded } from "../../../eryou/save/session";
-import type { EryouRun, EryouSession } from "../../../run/eryou-run";
-import { setPendingEryouRun } from "../../../run/pending-eryou-run";
-import { mayPlayOn } from "../../../save/out-of-date";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { grantEryouRewards } from "../rewards/grant";
+import { type EryouRewardItem, takeEryouRewardWarnings } from "../rewards/items";
+import { rollEryouRewards } from "../rewards/roll";
+import type { EryouRewardScreenConfig } from "../rewards/screen-config";
+import { eryouSessionLabel } from "../run/labels";
+import { eryouRepeatRun, unlockedLevelOf } from "../run/requests";
+import { isRunRewarded } from "../save/session";
+import type { EryouRun, EryouSession } from "../../run/eryou-run";
+import { setPendingEryouRun } from "../../run/pending-eryou-run";
+import { mayPlayOn } from "../../save/out-of-date";
 
 const ATTEMPTS = 2;
 const REMEMBERED_RUNS = 64;
@@ -107,7 +107,7 @@ async function finishToTitle(): Promise<void> {
   globalScene.pushPhase(phases.create("TitlePhase"));
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EryouRewardPhase: typeof EryouRewardPhase;
   }

@@ -1,7 +1,7 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import type { EggHatchData } from "../../../eggs/egg-hatch-data";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import type { EggHatchData } from "../egg-hatch-data";
 import { leaveHatching } from "./leaving";
 
 /** Records the creatures that have hatched unseen, and shows them all at once. */
@@ -46,7 +46,7 @@ export class EggSummaryPhase extends Phase {
 }
 phases.register("EggSummaryPhase", EggSummaryPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EggSummaryPhase: typeof EggSummaryPhase;
   }

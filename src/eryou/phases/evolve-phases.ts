@@ -1,14 +1,14 @@
-import { Gender } from "../../../core/enums/creature";
-import type { SpeciesId } from "../../../core/enums/species-id";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { beforeTimeout } from "../../../core/platform/timeout";
-import { t } from "../../../core/text/i18n";
-import { getCritterSpecies } from "../../../data/species/all-species";
-import type { EryouEvolutionOption } from "../../../eryou/roster/evolutions";
-import { getOrCreateProgress } from "../../../eryou/roster/progress";
-import type { PlayerCritter } from "../../../field/player-critter";
+import { Gender } from "../../core/enums/creature";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { beforeTimeout } from "../../core/platform/timeout";
+import { t } from "../../core/text/i18n";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { EryouEvolutionOption } from "../roster/evolutions";
+import { getOrCreateProgress } from "../roster/progress";
+import type { PlayerCritter } from "../../field/player-critter";
 
 /** In real milliseconds: a faster game makes no download faster. */
 const LOADING_PATIENCE = 1200;
@@ -105,7 +105,7 @@ export class EryouEvolveDonePhase extends Phase {
 }
 phases.register("EryouEvolveDonePhase", EryouEvolveDonePhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EryouEvolvePhase: typeof EryouEvolvePhase;
     EryouEvolveDonePhase: typeof EryouEvolveDonePhase;

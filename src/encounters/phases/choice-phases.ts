@@ -1,11 +1,11 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { getEncounter } from "../../../encounters/current";
-import { transitionMysteryEncounterIntroVisuals } from "../../../encounters/intro/appearance";
-import type { MysteryEncounterOption, OptionSelectSettings } from "../../../encounters/option";
-import { SeenEncounterData } from "../../../encounters/save-data";
-import { showEncounterLines } from "../../../encounters/texts";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { getEncounter } from "../current";
+import { transitionMysteryEncounterIntroVisuals } from "../intro/appearance";
+import type { MysteryEncounterOption, OptionSelectSettings } from "../option";
+import { SeenEncounterData } from "../save-data";
+import { showEncounterLines } from "../texts";
 import { FAILED, leaveIfStranded, runHook } from "./hooks";
 
 const FIRST_DIALOGUE_PROMPT_DELAY = 300;
@@ -103,7 +103,7 @@ export class MysteryEncounterOptionSelectedPhase extends Phase {
 }
 phases.register("MysteryEncounterOptionSelectedPhase", MysteryEncounterOptionSelectedPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     MysteryEncounterPhase: typeof MysteryEncounterPhase;
     MysteryEncounterOptionSelectedPhase: typeof MysteryEncounterOptionSelectedPhase;

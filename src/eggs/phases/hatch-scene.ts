@@ -1,21 +1,21 @@
 import Phaser from "phaser";
-import { doShinySparkleAnim } from "../../../anims/shiny-sparkle";
-import { Button } from "../../../core/enums/button";
-import { EggTier } from "../../../core/enums/egg";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/fixed-int";
-import { randInt } from "../../../core/random";
-import { tween, wait } from "../../../core/rendering/tween";
-import type { Variant } from "../../../core/rules/variants";
-import { getFrameMs } from "../../../core/time";
-import type { Critter } from "../../../field/critter";
-import type { Egg } from "../../../eggs/egg";
-import { CritterInfoContainer } from "../../../ui/critter-info/critter-info-container";
-import { onTap } from "../../../ui/battle/pointing";
-import { EggCounterContainer } from "../../../ui/eggs/egg-counter-container";
-import type { EggHatchSceneHandler } from "../../../ui/eggs/egg-hatch-scene-handler";
-import { addPortrait, showPortrait } from "../../../ui/eggs/portrait";
+import { doShinySparkleAnim } from "../../anims/shiny-sparkle";
+import { Button } from "../../core/enums/button";
+import { EggTier } from "../../core/enums/egg";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/fixed-int";
+import { randInt } from "../../core/random";
+import { tween, wait } from "../../core/rendering/tween";
+import type { Variant } from "../../core/rules/variants";
+import { getFrameMs } from "../../core/time";
+import type { Critter } from "../../field/critter";
+import type { Egg } from "../egg";
+import { CritterInfoContainer } from "../../ui/critter-info/critter-info-container";
+import { onTap } from "../../ui/battle/pointing";
+import { EggCounterContainer } from "../../ui/eggs/egg-counter-container";
+import type { EggHatchSceneHandler } from "../../ui/eggs/egg-hatch-scene-handler";
+import { addPortrait, showPortrait } from "../../ui/eggs/portrait";
 
 const [X, Y] = [160, 90];
 /** A shard flies until its arc has come so far, of 256 for a whole circle. */

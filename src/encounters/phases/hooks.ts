@@ -1,7 +1,7 @@
-import { globalScene } from "../../../core/global-scene";
-import { leaveEncounterWithoutBattle } from "../../../encounters/battle/flow";
-import { getEncounter } from "../../../encounters/current";
-import { returnSetAsideMembers } from "../../../encounters/tools/set-aside-members";
+import { globalScene } from "../../core/global-scene";
+import { leaveEncounterWithoutBattle } from "../battle/flow";
+import { getEncounter } from "../current";
+import { returnSetAsideMembers } from "../tools/set-aside-members";
 
 export const FAILED = Symbol("failed");
 

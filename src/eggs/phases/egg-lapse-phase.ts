@@ -1,13 +1,13 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Overrides } from "../../../core/overrides";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { claimGain } from "../../../run/settlement/lasting-gains";
-import type { Egg } from "../../../eggs/egg";
-import { EggHatchData } from "../../../eggs/egg-hatch-data";
-import { queueEggSounds } from "../../../loading/shared-assets";
-import { EggSkip } from "../../../core/enums/egg";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Overrides } from "../../core/overrides";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { claimGain } from "../../run/settlement/lasting-gains";
+import type { Egg } from "../egg";
+import { EggHatchData } from "../egg-hatch-data";
+import { queueEggSounds } from "../../loading/shared-assets";
+import { EggSkip } from "../../core/enums/egg";
 
 const MIN_EGGS_TO_SKIP = 2;
 /** So long the question takes no answer: the player is still pressing through the battle's last words. */
@@ -80,7 +80,7 @@ async function askToSkip(eggsToHatch: number): Promise<boolean> {
   return isSkipped;
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EggLapsePhase: typeof EggLapsePhase;
   }

@@ -1,17 +1,17 @@
-import { BattleSpec, SwitchType } from "../../../core/enums/battle";
-import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { MysteryEncounterMode } from "../../../core/enums/encounter";
-import { TrainerSlot } from "../../../core/enums/trainer";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { tween } from "../../../core/rendering/tween";
-import { t } from "../../../core/text/i18n";
-import { getEncounter } from "../../../encounters/current";
-import { speak } from "../../../trainers/speech";
-import { canFight, getReserves, isWipedOut } from "../../line-up";
-import { endWipedOutWave } from "../run/wiped-out";
-import { BattlePhase } from "../bases/battle-phase";
-import { sendOutEnemyParty, sendOutParty } from "../run/sending-out";
+import { BattleSpec, SwitchType } from "../../core/enums/battle";
+import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
+import { MysteryEncounterMode } from "../../core/enums/encounter";
+import { TrainerSlot } from "../../core/enums/trainer";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { tween } from "../../core/rendering/tween";
+import { t } from "../../core/text/i18n";
+import { getEncounter } from "../current";
+import { speak } from "../../trainers/speech";
+import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
+import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
+import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/run/sending-out";
 
 const READING_MS = 1000;
 
@@ -138,7 +138,7 @@ function replaceFallen(): void {
   }
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     MysteryEncounterBattlePhase: typeof MysteryEncounterBattlePhase;
     MysteryEncounterBattleStartCleanupPhase: typeof MysteryEncounterBattleStartCleanupPhase;
