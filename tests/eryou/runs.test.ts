@@ -1,4 +1,4 @@
-import { eryouLobbyController } from "../../src/battle/phases/run/eryou-lobby";
+import { eryouLobbyController } from "../../src/title/eryou-lobby";
 import type { EryouRun } from "../../src/run/eryou-run";
 import { expect, test, vi } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";

@@ -18,7 +18,7 @@ import { normalizeEryouSession } from "../save/session";
 import { ensureEryouSkinTextures } from "../skins/textures";
 import type { EryouRun, EryouSession } from "../../run/eryou-run";
 import { getGameMode } from "../../run/game-mode/modes";
-import { beginFirstWave } from "../../battle/phases/run/player-creatures";
+import { beginFirstWave } from "../../run/phases/player-creatures";
 
 const FADE_IN_MS = 250;
 const MUSIC_DELAY_MS = 500;

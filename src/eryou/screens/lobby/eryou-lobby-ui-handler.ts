@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import type { EryouLobbyController } from "../../../battle/phases/run/eryou-lobby";
+import type { EryouLobbyController } from "../../../title/eryou-lobby";
 import { Button } from "../../../core/enums/button";
 import { CritterType } from "../../../core/enums/creature";
 import { EryouDungeonKind } from "../../../core/enums/eryou";

@@ -15,7 +15,7 @@ import {
   PAUSE_MS,
   tellOutcome,
   VOUCHER_PATIENCE_MS,
-} from "../../../battle/phases/run/game-over-phase";
+} from "../../../run/phases/game-over-phase";
 
 const EARNINGS_MS = 2000;
 

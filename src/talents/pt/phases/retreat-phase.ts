@@ -6,7 +6,7 @@ import { mayPlayOn } from "../../../save/out-of-date";
 import { endPtRun, getPayout, withCoinBonus } from "../end";
 import { askYesNo, tell } from "../questions";
 import { askSaveUsage, undoUsageSave } from "../usage-save";
-import { fadeAway } from "../../../battle/phases/run/game-over-phase";
+import { fadeAway } from "../../../run/phases/game-over-phase";
 
 const THINKING_MS = 3000;
 const SUCCESS_MS = 2000;

@@ -1,33 +1,33 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { Unlockables } from "../../../core/enums/save";
-import { TrainerType } from "../../../core/enums/trainer-type";
-import { PlayerGender } from "../../../core/enums/settings";
-import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/fixed-int";
-import { type Phase, type PhaseOf, phases } from "../../../core/phase";
-import { isLocal, isLocalServerConnected } from "../../../core/platform/server";
-import { bypassLogin } from "../../../core/platform/standalone";
-import { beforeTimeout } from "../../../core/platform/timeout";
-import { wait } from "../../../core/rendering/tween";
-import { t } from "../../../core/text/i18n";
-import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
-import type { SpeciesId } from "../../../core/enums/species-id";
-import type { PlayerCritter } from "../../../field/player-critter";
-import type { GameMode } from "../../../run/game-mode";
-import { keepInHistory } from "../../../run/history-entry";
-import { claimGain } from "../../../run/settlement/lasting-gains";
-import { type AchvId, achvs } from "../../../save/achvs";
-import { clientSessionId } from "../../../save/account";
-import type { GameStats } from "../../../save/game-stats";
-import { addPtRewardsForRun } from "../../../pt/quests";
-import { carryOutAwakeningStones } from "../../../pt/settlement";
-import { mayPlayOn } from "../../../save/out-of-date";
-import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
-import { trainerConfigs } from "../../../trainers/trainer-configs";
-import { tell } from "../../moments";
-import { BattlePhase } from "../bases/battle-phase";
-import { sendOutLoadedParty } from "./title-phase";
+import { UiMode } from "../../core/enums/ui-mode";
+import { Unlockables } from "../../core/enums/save";
+import { TrainerType } from "../../core/enums/trainer-type";
+import { PlayerGender } from "../../core/enums/settings";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { fixedInt } from "../../core/fixed-int";
+import { type Phase, type PhaseOf, phases } from "../../core/phase";
+import { isLocal, isLocalServerConnected } from "../../core/platform/server";
+import { bypassLogin } from "../../core/platform/standalone";
+import { beforeTimeout } from "../../core/platform/timeout";
+import { wait } from "../../core/rendering/tween";
+import { t } from "../../core/text/i18n";
+import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
+import type { SpeciesId } from "../../core/enums/species-id";
+import type { PlayerCritter } from "../../field/player-critter";
+import type { GameMode } from "../game-mode";
+import { keepInHistory } from "../history-entry";
+import { claimGain } from "../settlement/lasting-gains";
+import { type AchvId, achvs } from "../../save/achvs";
+import { clientSessionId } from "../../save/account";
+import type { GameStats } from "../../save/game-stats";
+import { addPtRewardsForRun } from "../../pt/quests";
+import { carryOutAwakeningStones } from "../../pt/settlement";
+import { mayPlayOn } from "../../save/out-of-date";
+import { getCharVariantFromDialogue } from "../../trainers/dialogue";
+import { trainerConfigs } from "../../trainers/trainer-configs";
+import { tell } from "../../battle/moments";
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
+import { sendOutLoadedParty } from "../../title/title-phase";
 
 type EndCard = PhaseOf<"EndCardPhase"> | null;
 
@@ -309,7 +309,7 @@ function handleUnlocks(): void {
   }
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     GameOverPhase: typeof GameOverPhase;
   }

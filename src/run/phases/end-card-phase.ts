@@ -1,9 +1,9 @@
-import { PlayerGender } from "../../../core/enums/settings";
-import { TextStyle } from "../../../core/enums/text-style";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { addTextObject } from "../../../ui/text/text";
+import { PlayerGender } from "../../core/enums/settings";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { addTextObject } from "../../ui/text/text";
 
 /** The picture at the end of a run that was won. Whoever leads on takes it down. */
 export class EndCardPhase extends Phase {
@@ -44,7 +44,7 @@ export class EndCardPhase extends Phase {
 }
 phases.register("EndCardPhase", EndCardPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     EndCardPhase: typeof EndCardPhase;
   }

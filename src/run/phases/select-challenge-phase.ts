@@ -1,6 +1,6 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
 
 /** The player sets the rules of the run. The screen ends the phase. */
 export class SelectChallengePhase extends Phase {
@@ -11,7 +11,7 @@ export class SelectChallengePhase extends Phase {
 }
 phases.register("SelectChallengePhase", SelectChallengePhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     SelectChallengePhase: typeof SelectChallengePhase;
   }

@@ -1,7 +1,7 @@
-import { Gender } from "../../../core/enums/creature";
-import { globalScene } from "../../../core/global-scene";
-import type { PlayerCritter } from "../../../field/player-critter";
-import type { StarterRecord } from "../../../run/starter-record";
+import { Gender } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import type { PlayerCritter } from "../../field/player-critter";
+import type { StarterRecord } from "../starter-record";
 
 /** Makes a chosen starter into a creature at the mode's starting level. */
 export function createStarter(

@@ -1,16 +1,16 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import type { Unlockables } from "../../../core/enums/save";
-import type { SpeciesId } from "../../../core/enums/species-id";
-import { globalScene } from "../../../core/global-scene";
-import { type PhaseOf, Phase, phases } from "../../../core/phase";
-import { beforeTimeout, BRIEF_WAIT_MS } from "../../../core/platform/timeout";
-import { wait } from "../../../core/rendering/tween";
-import { t } from "../../../core/text/i18n";
-import { getCritterSpecies } from "../../../data/species/all-species";
-import { takePendingEryouRun } from "../../../run/pending-eryou-run";
-import { leaveAfterFailedSave } from "../../../save/notices";
-import { getUnlockableName } from "../../../save/unlockables";
-import { RunEndRewardPhase } from "../wave/reward-phases";
+import { UiMode } from "../../core/enums/ui-mode";
+import type { Unlockables } from "../../core/enums/save";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { type PhaseOf, Phase, phases } from "../../core/phase";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../../core/platform/timeout";
+import { wait } from "../../core/rendering/tween";
+import { t } from "../../core/text/i18n";
+import { getCritterSpecies } from "../../data/species/all-species";
+import { takePendingEryouRun } from "../pending-eryou-run";
+import { leaveAfterFailedSave } from "../../save/notices";
+import { getUnlockableName } from "../../save/unlockables";
+import { RunEndRewardPhase } from "../../battle/phases/wave/reward-phases";
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {
@@ -112,7 +112,7 @@ export class UnlockPhase extends Phase {
 }
 phases.register("UnlockPhase", UnlockPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     PostGameOverPhase: typeof PostGameOverPhase;
     RibbonModifierRewardPhase: typeof RibbonModifierRewardPhase;

@@ -1,9 +1,9 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { fixedInt } from "../../../core/fixed-int";
-import { Phase, phases } from "../../../core/phase";
-import { wait } from "../../../core/rendering/tween";
-import { isStillSignedIn } from "../../../save/account";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { fixedInt } from "../core/fixed-int";
+import { Phase, phases } from "../core/phase";
+import { wait } from "../core/rendering/tween";
+import { isStillSignedIn } from "../save/account";
 
 const SHOWN_AT_LEAST_MS = 1500;
 
@@ -22,7 +22,7 @@ export class ReloadSessionPhase extends Phase {
 }
 phases.register("ReloadSessionPhase", ReloadSessionPhase);
 
-declare module "../../../core/phase" {
+declare module "../core/phase" {
   interface PhaseClasses {
     ReloadSessionPhase: typeof ReloadSessionPhase;
   }

@@ -1,8 +1,8 @@
-import { GameModes } from "../../../core/enums/run";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import type { EryouRun } from "../../../run/eryou-run";
+import { GameModes } from "../core/enums/run";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { t } from "../core/text/i18n";
+import type { EryouRun } from "../run/eryou-run";
 import type { TitlePhase } from "./title-phase";
 
 /** Where the lobby's entries lead. */

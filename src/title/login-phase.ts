@@ -1,16 +1,16 @@
-import { getCookie, removeCookie, sessionIdKey } from "../../../core/platform/cookies";
-import { Tutorial } from "../../../core/enums/ui";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { Phase, phases } from "../../../core/phase";
-import { bypassLogin } from "../../../core/platform/standalone";
-import { t } from "../../../core/text/i18n";
-import { signInWith } from "../../../save/external-logins";
-import { hasStoredSystem, setDamagedSystemAside } from "../../../save/game-data/system";
-import { tellSaveNotices } from "../../../save/notices";
-import { changePlayer, findPlayer, type Player } from "../../../save/player";
-import { handleTutorial } from "../../../ui/tutorial";
+import { getCookie, removeCookie, sessionIdKey } from "../core/platform/cookies";
+import { Tutorial } from "../core/enums/ui";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { guarded } from "../core/guarded";
+import { Phase, phases } from "../core/phase";
+import { bypassLogin } from "../core/platform/standalone";
+import { t } from "../core/text/i18n";
+import { signInWith } from "../save/external-logins";
+import { hasStoredSystem, setDamagedSystemAside } from "../save/game-data/system";
+import { tellSaveNotices } from "../save/notices";
+import { changePlayer, findPlayer, type Player } from "../save/player";
+import { handleTutorial } from "../ui/tutorial";
 
 /** Finds out who is playing, and brings their save. */
 export class LoginPhase extends Phase {
@@ -158,7 +158,7 @@ export class UnavailablePhase extends Phase {
 }
 phases.register("UnavailablePhase", UnavailablePhase);
 
-declare module "../../../core/phase" {
+declare module "../core/phase" {
   interface PhaseClasses {
     LoginPhase: typeof LoginPhase;
     UnavailablePhase: typeof UnavailablePhase;

@@ -1,9 +1,9 @@
-import { SettingKeys } from "../../../core/enums/setting-keys";
-import { PlayerGender } from "../../../core/enums/settings";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
+import { SettingKeys } from "../core/enums/setting-keys";
+import { PlayerGender } from "../core/enums/settings";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { Phase, phases } from "../core/phase";
+import { t } from "../core/text/i18n";
 
 /** Asks a new player once who walks through the game. */
 export class SelectGenderPhase extends Phase {
@@ -32,7 +32,7 @@ export class SelectGenderPhase extends Phase {
 }
 phases.register("SelectGenderPhase", SelectGenderPhase);
 
-declare module "../../../core/phase" {
+declare module "../core/phase" {
   interface PhaseClasses {
     SelectGenderPhase: typeof SelectGenderPhase;
   }

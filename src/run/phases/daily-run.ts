@@ -1,16 +1,16 @@
-import { SaveSlotUiMode } from "../../../core/enums/menus";
-import { GameModes } from "../../../core/enums/run";
-import { ModifierPoolType } from "../../../core/enums/item";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { randomString } from "../../../core/random";
-import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
-import type { Modifier } from "../../../items/modifier";
-import { getModifierType, modifierTypes } from "../../../items/modifier-types";
-import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";
-import { getGameMode } from "../../../run/game-mode/modes";
+import { SaveSlotUiMode } from "../../core/enums/menus";
+import { GameModes } from "../../core/enums/run";
+import { ModifierPoolType } from "../../core/enums/item";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { randomString } from "../../core/random";
+import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../items/rolls/pools";
+import type { Modifier } from "../../items/modifier";
+import { getModifierType, modifierTypes } from "../../items/modifier-types";
+import { getDailyRunStarters } from "../game-mode/daily-starters";
+import { getGameMode } from "../game-mode/modes";
 import { beginFirstWave, createStarter } from "./player-creatures";
-import type { TitlePhase } from "./title-phase";
+import type { TitlePhase } from "../../title/title-phase";
 
 const STARTING_ITEMS: [id: keyof typeof modifierTypes, count: number][] = [
   ["EXP_SHARE", 3],

@@ -1,19 +1,19 @@
-import { EVEN_IV, PERMANENT_STATS } from "../../../core/rules/stats";
-import { SaveSlotUiMode } from "../../../core/enums/menus";
-import type { SpeciesId } from "../../../core/enums/species-id";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import { Overrides } from "../../../core/overrides";
-import { Phase, phases } from "../../../core/phase";
-import { getCritterSpecies } from "../../../data/species/all-species";
-import type { PlayerCritter } from "../../../field/player-critter";
-import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
-import { PtStart } from "../../../run/pt-start";
-import type { StarterRecord } from "../../../run/starter-record";
-import type { GameStats } from "../../../save/game-stats";
-import { loadStarterPreferences } from "../../../save/starter-preferences";
-import { ask, tell } from "../../moments";
+import { EVEN_IV, PERMANENT_STATS } from "../../core/rules/stats";
+import { SaveSlotUiMode } from "../../core/enums/menus";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { Overrides } from "../../core/overrides";
+import { Phase, phases } from "../../core/phase";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { PlayerCritter } from "../../field/player-critter";
+import { overrideHeldItems, overrideModifiers } from "../../items/overrides";
+import { PtStart } from "../pt-start";
+import type { StarterRecord } from "../starter-record";
+import type { GameStats } from "../../save/game-stats";
+import { loadStarterPreferences } from "../../save/starter-preferences";
+import { ask, tell } from "../../battle/moments";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
 const MUSIC_FADE_MS = 500;
@@ -154,7 +154,7 @@ function setOut(): void {
   }
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     SelectStarterPhase: typeof SelectStarterPhase;
   }

@@ -1,30 +1,30 @@
-import { SaveSlotUiMode } from "../../../core/enums/menus";
-import { BattleType } from "../../../core/enums/battle";
-import { GameModes } from "../../../core/enums/run";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { Unlockables } from "../../../core/enums/save";
-import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { Phase, phases } from "../../../core/phase";
-import { isPlayProgramHere } from "../../../core/play-program";
-import { enterEryouSpeedCap, exitEryouSpeedCap, isEryouContext } from "../../../core/settings/eryou-speed";
-import { t } from "../../../core/text/i18n";
-import { getBiomeKey } from "../../../field/arena-base";
-import type { EryouRun } from "../../../run/eryou-run";
-import { GameMode } from "../../../run/game-mode";
-import { getGameMode } from "../../../run/game-mode/modes";
-import { vouchers } from "../../../save/vouchers";
-import { tellSaveNotices } from "../../../save/notices";
-import { mayPlayOn } from "../../../save/out-of-date";
-import type { SessionSaveData } from "../../../save/records/session-save-data";
-import { phoneApp } from "../../../shell/load";
-import type { OptionSelectItem } from "../../../ui/options/option-select-item";
-import { waitForPlayProgram } from "../../../ui/root/program-wait";
-import { hasPlace, lineUp } from "../../line-up";
-import { ask, tell } from "../../moments";
-import { initDailyRun } from "./daily-run";
+import { SaveSlotUiMode } from "../core/enums/menus";
+import { BattleType } from "../core/enums/battle";
+import { GameModes } from "../core/enums/run";
+import { UiMode } from "../core/enums/ui-mode";
+import { Unlockables } from "../core/enums/save";
+import { globalScene } from "../core/global-scene";
+import { guarded } from "../core/guarded";
+import { Phase, phases } from "../core/phase";
+import { isPlayProgramHere } from "../core/play-program";
+import { enterEryouSpeedCap, exitEryouSpeedCap, isEryouContext } from "../core/settings/eryou-speed";
+import { t } from "../core/text/i18n";
+import { getBiomeKey } from "../field/arena-base";
+import type { EryouRun } from "../run/eryou-run";
+import { GameMode } from "../run/game-mode";
+import { getGameMode } from "../run/game-mode/modes";
+import { vouchers } from "../save/vouchers";
+import { tellSaveNotices } from "../save/notices";
+import { mayPlayOn } from "../save/out-of-date";
+import type { SessionSaveData } from "../save/records/session-save-data";
+import { phoneApp } from "../shell/load";
+import type { OptionSelectItem } from "../ui/options/option-select-item";
+import { waitForPlayProgram } from "../ui/root/program-wait";
+import { hasPlace, lineUp } from "../battle/line-up";
+import { ask, tell } from "../battle/moments";
+import { initDailyRun } from "../run/phases/daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
-import { offerSwitches } from "./sending-out";
+import { offerSwitches } from "../battle/phases/run/sending-out";
 
 const INCOMING_SAVE_MS = 800;
 
@@ -329,7 +329,7 @@ export function sendOutLoadedParty(isRetry = false): void {
   }
 }
 
-declare module "../../../core/phase" {
+declare module "../core/phase" {
   interface PhaseClasses {
     TitlePhase: typeof TitlePhase;
   }
