@@ -1,6 +1,6 @@
 import { canFight } from "../battle/line-up";
 import { returnToPlace } from "../battle/phases/field/revival-phases";
-import { chooseTarget } from "../battle/phases/rewards/item-target";
+import { chooseTarget } from "../rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";

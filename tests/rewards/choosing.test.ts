@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { beforeEach, expect, test } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import { BattleScene } from "../../src/battle/battle-scene";
-import type { SelectModifierPhase } from "../../src/battle/phases/rewards/select-modifier-phase";
+import type { SelectModifierPhase } from "../../src/rewards/select-modifier-phase";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";

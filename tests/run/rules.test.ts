@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { rewardsOfTenthWave } from "../../src/battle/phases/run/tenth-wave-rewards";
+import { rewardsOfTenthWave } from "../../src/rewards/tenth-wave-rewards";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { getGameMode } from "../../src/run/game-mode/modes";

@@ -10,7 +10,7 @@ import { getCritterSpecies } from "../../data/species/all-species";
 import { takePendingEryouRun } from "../pending-eryou-run";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { getUnlockableName } from "../../save/unlockables";
-import { RunEndRewardPhase } from "../../battle/phases/wave/reward-phases";
+import { RunEndRewardPhase } from "../../rewards/reward-phases";
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { canAfford } from "../../battle/phases/rewards/prices";
+import { canAfford } from "../../rewards/prices";
 import { ModifierTier } from "../../core/enums/item";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";

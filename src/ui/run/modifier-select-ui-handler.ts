@@ -1,4 +1,4 @@
-import { getShelves } from "../../battle/phases/rewards/prices";
+import { getShelves } from "../../rewards/prices";
 import { Button } from "../../core/enums/button";
 import { ShopCursorTarget } from "../../core/enums/settings";
 import { Tutorial } from "../../core/enums/ui";

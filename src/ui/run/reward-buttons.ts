@@ -1,4 +1,4 @@
-import { canAfford } from "../../battle/phases/rewards/prices";
+import { canAfford } from "../../rewards/prices";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";

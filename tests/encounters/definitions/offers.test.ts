@@ -1,5 +1,5 @@
 import type { BattleScene } from "../../../src/battle/battle-scene";
-import type { SelectModifierPhase } from "../../../src/battle/phases/rewards/select-modifier-phase";
+import type { SelectModifierPhase } from "../../../src/rewards/select-modifier-phase";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";

@@ -9,7 +9,7 @@ import { initMoveAnim } from "../../../anims/anim-records";
 import { Phase, phases } from "../../../core/phase";
 import { allMoves } from "../../../moves/all-moves";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { pay } from "../rewards/prices";
+import { pay } from "../../../rewards/prices";
 
 const MAX_MOVES = 4;
 

@@ -7,7 +7,7 @@ import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
 import { ask, tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
-import { rewardsOfTenthWave } from "./tenth-wave-rewards";
+import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
 
 /** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
 export function isEnemyPartyWipedOut(): boolean {

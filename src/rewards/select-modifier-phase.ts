@@ -1,26 +1,22 @@
-import { ModifierPoolType, type ModifierTier } from "../../../core/enums/item";
-import { PartyUiMode } from "../../../core/enums/menus";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import type { PlayerCritter } from "../../../field/player-critter";
-import { type CritterHeldItemModifier, getTransferableItems } from "../../../items/held-item";
-import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases";
-import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
-import { type Modifier, PersistentModifier } from "../../../items/modifier";
-import type { ModifierType } from "../../../items/modifier-type";
-import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
-import {
-  type CustomModifierSettings,
-  getPlayerModifierTypeOptions,
-  type RewardOptions,
-} from "../../../items/rolls/rewards";
-import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
-import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
-import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
-import { ask, tell } from "../../moments";
-import { BattlePhase } from "../bases/battle-phase";
+import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
+import { PartyUiMode } from "../core/enums/menus";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
+import { t } from "../core/text/i18n";
+import type { PlayerCritter } from "../field/player-critter";
+import { type CritterHeldItemModifier, getTransferableItems } from "../items/held-item";
+import { CritterModifierType, refuseOtherKind } from "../items/kinds/bases";
+import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
+import { type Modifier, PersistentModifier } from "../items/modifier";
+import type { ModifierType } from "../items/modifier-type";
+import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../items/rolls/pools";
+import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardOptions } from "../items/rolls/rewards";
+import { filterItemMaxStacks } from "../ui/battle/party/filters";
+import type { ModifierSelectUiHandler } from "../ui/run/modifier-select-ui-handler";
+import { getShelf, RewardButton, RewardRow } from "../ui/run/reward-rows";
+import { ask, tell } from "../battle/moments";
+import { BattlePhase } from "../battle/phases/bases/battle-phase";
 import { chooseTarget } from "./item-target";
 import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
 
@@ -325,7 +321,7 @@ function hasRoomFor(modifier: Modifier | null): boolean {
   return !owned || owned.getStackCount() + modifier.getStackCount() <= owned.getMaxStackCount();
 }
 
-declare module "../../../core/phase" {
+declare module "../core/phase" {
   interface PhaseClasses {
     SelectModifierPhase: typeof SelectModifierPhase;
   }

@@ -1,15 +1,15 @@
-import { FormChangeItem } from "../../../core/enums/form-change-item";
-import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import type { PlayerCritter } from "../../../field/player-critter";
-import { getAvailableFormChangeItems } from "../../../items/species/form-items";
-import { CritterModifierType, CritterMoveModifierType } from "../../../items/kinds/bases";
-import { SmartFormChangeItemModifierType } from "../../../items/kinds/forms";
-import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../../../items/kinds/medicine";
-import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
-import type { ItemChoice, ModifierType } from "../../../items/modifier-type";
+import { FormChangeItem } from "../core/enums/form-change-item";
+import { PartyOption, PartyUiMode } from "../core/enums/menus";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { t } from "../core/text/i18n";
+import type { PlayerCritter } from "../field/player-critter";
+import { getAvailableFormChangeItems } from "../items/species/form-items";
+import { CritterModifierType, CritterMoveModifierType } from "../items/kinds/bases";
+import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
+import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
+import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
+import type { ItemChoice, ModifierType } from "../items/modifier-type";
 
 /** What a kind makes its item for. */
 export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];

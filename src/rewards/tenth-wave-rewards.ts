@@ -1,4 +1,4 @@
-import type { GameMode } from "../../../run/game-mode";
+import type { GameMode } from "../run/game-mode";
 
 /** What each tenth wave gives in place of a choice, by the items' ids. */
 export function rewardsOfTenthWave(gameMode: GameMode, waveIndex: number, offsetGym: boolean): string[] {
