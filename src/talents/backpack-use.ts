@@ -1,5 +1,5 @@
 import { canFight } from "../battle/line-up";
-import { returnToPlace } from "../battle/phases/field/revival-phases";
+import { returnToPlace } from "../battle/phases/healing/revival-phases";
 import { chooseTarget } from "../rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";

@@ -24,7 +24,7 @@ import { hasPlace, lineUp } from "../battle/line-up";
 import { ask, tell } from "../battle/moments";
 import { initDailyRun } from "../run/phases/daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
-import { offerSwitches } from "../battle/phases/run/sending-out";
+import { offerSwitches } from "../battle/phases/wave/sending-out";
 
 const INCOMING_SAVE_MS = 800;
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { sendOutParty } from "../../src/battle/phases/run/sending-out";
+import { sendOutParty } from "../../src/battle/phases/wave/sending-out";
 import { FieldPosition } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";
 import { WeatherType } from "../../src/core/enums/world";

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import type { GuardianBossConfig } from "../../src/battle/battle";
-import { getCaptureRefusal } from "../../src/battle/phases/field/capture-refusal";
+import { getCaptureRefusal } from "../../src/battle/phases/capture/capture-refusal";
 import { constellationSeriesTag } from "../../src/constellations/nodes";
 import { getEnumKeys } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";

@@ -1,6 +1,6 @@
 import { Battle } from "../../src/battle/battle";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { prepareEnemy } from "../../src/battle/phases/run/wave-enemies";
+import { prepareEnemy } from "../../src/battle/phases/wave/wave-enemies";
 import { BattleType } from "../../src/core/enums/battle";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";

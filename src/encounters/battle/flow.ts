@@ -1,5 +1,5 @@
 import { isWipedOut } from "../../battle/line-up";
-import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
+import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
 import { BattlerIndex } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { globalScene } from "../../core/global-scene";

@@ -9,9 +9,9 @@ import { t } from "../../core/text/i18n";
 import { getEncounter } from "../current";
 import { speak } from "../../trainers/speech";
 import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
-import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
+import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
 import { BattlePhase } from "../../battle/phases/bases/battle-phase";
-import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/run/sending-out";
+import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
 
 const READING_MS = 1000;
 

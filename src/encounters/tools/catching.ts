@@ -1,6 +1,6 @@
-import { getModifiedCatchRate } from "../../battle/phases/field/capture-chances";
-import { ThrownBall } from "../../battle/phases/field/capture-throw";
-import { findPlace, joinParty, loadMember, recordCatch } from "../../battle/phases/field/caught";
+import { getModifiedCatchRate } from "../../battle/phases/capture/capture-chances";
+import { ThrownBall } from "../../battle/phases/capture/capture-throw";
+import { findPlace, joinParty, loadMember, recordCatch } from "../../battle/phases/capture/caught";
 import { trainerBackKey } from "../../battle/scene/sprites";
 import { StatusEffect } from "../../core/enums/creature";
 import type { SnareballType } from "../../core/enums/item";

@@ -1,4 +1,4 @@
-import { recordCatch } from "../../battle/phases/field/caught";
+import { recordCatch } from "../../battle/phases/capture/caught";
 import { CritterType, Nature, Stat } from "../../core/enums/creature";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";

@@ -1,4 +1,4 @@
-import { handOutItems } from "../../battle/phases/run/wave-enemies";
+import { handOutItems } from "../../battle/phases/wave/wave-enemies";
 import { debugLog } from "../../core/debug-log";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";

@@ -1,7 +1,7 @@
 import { addHooks } from "../../battle/moments";
 import { closePtRun } from "./phases/closing";
 import { isTalentShopWave, showTalentShop } from "./phases/talent-shop";
-import { handOutItems } from "../../battle/phases/run/wave-enemies";
+import { handOutItems } from "../../battle/phases/wave/wave-enemies";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { getLevelTotalExp } from "../../core/rules/growth";

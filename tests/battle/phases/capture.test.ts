@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/field/capture-chances";
+import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/capture/capture-chances";
 import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { SnareballType } from "../../../src/core/enums/item";

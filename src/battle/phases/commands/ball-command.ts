@@ -9,7 +9,7 @@ import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { getCaptureRefusal } from "../field/capture-refusal";
+import { getCaptureRefusal } from "../capture/capture-refusal";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 
 /** Takes the order to throw a ball, where anybody can be caught. */

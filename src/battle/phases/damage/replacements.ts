@@ -4,7 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { getPartyIndex, getReserves, getStandIn, isWipedOut, pickReserves } from "../../line-up";
-import { endWipedOutWave } from "../run/wiped-out";
+import { endWipedOutWave } from "../wave/wiped-out";
 
 // What a side needs when one of its creatures has fallen.
 

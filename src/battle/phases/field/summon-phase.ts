@@ -9,7 +9,7 @@ import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { endWipedOutWave } from "../run/wiped-out";
+import { endWipedOutWave } from "../wave/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
 import { PartyMemberCritterPhase } from "../bases/party-member-phases";
 import { enterFromBall, enterFromTheWild } from "./entrance";

@@ -21,7 +21,7 @@ import { battlerTags } from "../../../moves/tags/battler-tag";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
 import { BattlePhase } from "../bases/battle-phase";
-import { isEnemyPartyWipedOut } from "../run/victory-phase";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { passesStatus } from "./pre-move-status";
 import { findAttacker, redirect } from "./redirection";
 

@@ -2,7 +2,7 @@ import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { FieldPhase } from "../bases/field-phase";
-import { isEnemyPartyWipedOut } from "../run/victory-phase";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { createUse } from "../turn/queueing";
 import { discardPendingSpeedTurnPhases } from "./speed-turn-phase";
 

@@ -13,7 +13,7 @@ import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach } from "../../line-up";
-import { returnToPlace } from "../field/revival-phases";
+import { returnToPlace } from "../healing/revival-phases";
 import { forfeitCallingCardAction } from "./calling-card-phases";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives

@@ -11,7 +11,7 @@ import {
 import type { PlayerCritter } from "../../../field/player-critter";
 import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { endWipedOutWave } from "../run/wiped-out";
+import { endWipedOutWave } from "../wave/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
 import { releaseGuest } from "../field/guests";
 

@@ -4,7 +4,7 @@ import { tween } from "../../../core/rendering/tween";
 import { slideIntroVisuals } from "../../../encounters/intro/appearance";
 import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
-import { EncounterPhase } from "../run/encounter-phase";
+import { EncounterPhase } from "./encounter-phase";
 
 const SLIDE = 300;
 const SLIDE_MS = 2000;

@@ -4,8 +4,8 @@ import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { BattlePhase } from "../bases/battle-phase";
-import { releaseGuest } from "../field/guests";
-import { SwitchSummonPhase } from "../field/switch-summon-phase";
+import { releaseGuest } from "./guests";
+import { SwitchSummonPhase } from "./switch-summon-phase";
 
 /** Calls a creature back with nobody to take its place. */
 export class ReturnPhase extends SwitchSummonPhase {

@@ -16,7 +16,7 @@ import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss, trade } from "../../line-up";
 import { ask } from "../../moments";
-import { isEnemyPartyWipedOut } from "../run/victory-phase";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // What becomes of a creature whose ball has locked.
 
