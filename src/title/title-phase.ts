@@ -1,5 +1,4 @@
 import { SaveSlotUiMode } from "../core/enums/menus";
-import { BattleType } from "../core/enums/battle";
 import { GameModes } from "../core/enums/run";
 import { UiMode } from "../core/enums/ui-mode";
 import { Unlockables } from "../core/enums/save";
@@ -20,11 +19,10 @@ import type { SessionSaveData } from "../save/records/session-save-data";
 import { phoneApp } from "../shell/load";
 import type { OptionSelectItem } from "../ui/options/option-select-item";
 import { waitForPlayProgram } from "../ui/root/program-wait";
-import { hasPlace, lineUp } from "../battle/line-up";
 import { ask, tell } from "../battle/moments";
 import { initDailyRun } from "../run/phases/daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
-import { offerSwitches } from "../battle/phases/wave/sending-out";
+import { sendOutLoadedParty } from "../battle/phases/wave/sending-out";
 
 const INCOMING_SAVE_MS = 800;
 
@@ -307,25 +305,6 @@ function resumeSound(): void {
   const { context } = globalScene.sound as Partial<Phaser.Sound.WebAudioSoundManager>;
   if (context?.state === "suspended") {
     context.resume().catch((error: unknown) => console.warn("The sound stays locked:", error));
-  }
-}
-
-/** The wave was saved before anybody had come out. */
-export function sendOutLoadedParty(isRetry = false): void {
-  const battle = globalScene.currentBattle!;
-  const places = lineUp();
-  for (const place of places) {
-    globalScene.pushPhase(phases.create("SummonPhase", place, true, { loaded: true }));
-  }
-  // This battle may have fewer places than the one before.
-  const party = globalScene.getPlayerParty();
-  for (const critter of party.filter((member) => member.battleSummonDataPrimer && !hasPlace(member))) {
-    globalScene.pushPhase(phases.create("LoadedReturnPhase", critter));
-  }
-  const mayChoose =
-    battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || (!isRetry && !globalScene.gameMode.isDaily));
-  if (mayChoose) {
-    offerSwitches(places);
   }
 }
 

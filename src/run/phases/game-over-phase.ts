@@ -27,7 +27,7 @@ import { getCharVariantFromDialogue } from "../../trainers/dialogue";
 import { trainerConfigs } from "../../trainers/trainer-configs";
 import { tell } from "../../battle/moments";
 import { BattlePhase } from "../../battle/phases/bases/battle-phase";
-import { sendOutLoadedParty } from "../../title/title-phase";
+import { sendOutLoadedParty } from "../../battle/phases/wave/sending-out";
 
 type EndCard = PhaseOf<"EndCardPhase"> | null;
 

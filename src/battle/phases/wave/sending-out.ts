@@ -1,7 +1,8 @@
+import { BattleType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import { getBench, lineUp } from "../../line-up";
+import { getBench, hasPlace, lineUp } from "../../line-up";
 
 const MOVE_UP_MS = 500;
 
@@ -38,6 +39,25 @@ export function sendOutParty(mayChoose: boolean): void {
       summon(1);
     }
   }
+  if (mayChoose) {
+    offerSwitches(places);
+  }
+}
+
+/** The wave was saved before anybody had come out. */
+export function sendOutLoadedParty(isRetry = false): void {
+  const battle = globalScene.currentBattle!;
+  const places = lineUp();
+  for (const place of places) {
+    globalScene.pushPhase(phases.create("SummonPhase", place, true, { loaded: true }));
+  }
+  // This battle may have fewer places than the one before.
+  const party = globalScene.getPlayerParty();
+  for (const critter of party.filter((member) => member.battleSummonDataPrimer && !hasPlace(member))) {
+    globalScene.pushPhase(phases.create("LoadedReturnPhase", critter));
+  }
+  const mayChoose =
+    battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || (!isRetry && !globalScene.gameMode.isDaily));
   if (mayChoose) {
     offerSwitches(places);
   }
