@@ -3,6 +3,7 @@ import { globalScene } from "../core/global-scene";
 import { scaleDamage } from "../core/numbers";
 import { t } from "../core/text/i18n";
 import { lendStats } from "../field/critter/stats";
+import { handleJiemingCommand, handleSeriesCommand } from "./command-handling";
 import { applyConstellationBaseStats, constellationTypeMultiplier } from "./generic-nodes";
 import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
 import { refreshJiemingShare } from "./jieming/share";
@@ -26,6 +27,7 @@ addHooks("nodes", {
     }
     return baseStats;
   },
+  seriesCommand: ({ command, critter, fieldIndex }) => handleSeriesCommand(command, critter, fieldIndex),
   ownTurnStart: ({ critter }) => tickQorvaEffectsByTurn(critter),
   roundEnded: settleQorvaRoundEffects,
   orderChanged: ({ order }) => updateQorvaTurnOrderBar(order),
@@ -42,6 +44,7 @@ addHooks("supporter", {
     globalScene.gameMode.fightsInSquads && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())
       ? t("constellations/hud:capture.supporter")
       : undefined,
+  supporterSkill: ({ fieldIndex, skillId, targetIndex }) => handleJiemingCommand(fieldIndex, skillId, targetIndex),
   turnStart: refreshJiemingShare,
   allyActed: tickJiemingCooldownsByAllyAction,
   fieldLeft: ({ critter }) => lendStats(critter, []),

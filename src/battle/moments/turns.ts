@@ -6,12 +6,17 @@ import type { EnemyCritter } from "../../field/enemy-critter";
 import { items } from "../../items/apply";
 import type { ModifierOf } from "../../items/modifier";
 import { attributes } from "../../moves/apply";
+import type { SeriesCommand } from "../phases/commands/command-phase";
 import { change, factor, type Facts, first, type Holder, type Intent, question, told, yesOrNo } from "./kinds";
 
 /** A turn from its preparation to its end. What a creature's own move does in between stands in moves.ts. */
 export const turnMoments = {
   /** Nobody has been asked for a command yet. */
   turnPrepared: told(),
+  /** The player gives a command that a series offers. Whoever carries it out says so; otherwise the choice goes on. */
+  seriesCommand: first<Holder & { fieldIndex: number; command: SeriesCommand }, true>(),
+  /** The player has the supporter use a skill, in the same way. */
+  supporterSkill: first<{ fieldIndex: number; skillId: string; targetIndex?: BattlerIndex }, true>(),
   /** An enemy with habits of its own asks nobody. */
   enemyHabit: question<{ enemy: EnemyCritter }, TurnMove>(),
   /** What an enemy would do, before it is sure. */

@@ -9,18 +9,20 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
+import { tell } from "../../moments";
 import { FieldPhase } from "../bases/field-phase";
-import * as squad from "../squad/squad-commands";
 import { throwBall } from "./ball-command";
 import { fight, type FightOrder, goOn } from "./fight-command";
 import { leave, type LeaveOrder } from "./leave-command";
+
+export type SeriesCommand = Command.CALLING_CARD | Command.WISH | Command.ALL_OUT | Command.SWEET;
 
 /** What a creature can be told to do. */
 export type Order =
   | FightOrder
   | LeaveOrder
   | { command: Command.BALL; ball: SnareballType }
-  | { command: Command.CALLING_CARD | Command.WISH | Command.ALL_OUT | Command.SWEET };
+  | { command: SeriesCommand };
 
 /** Asks the player what one creature shall do, and waits until an answer is allowed. */
 export class CommandPhase extends FieldPhase {
@@ -152,20 +154,14 @@ export class CommandPhase extends FieldPhase {
       case Command.CRITTER:
       case Command.RUN:
         return leave(critter, this.#fieldIndex, order);
-      case Command.CALLING_CARD:
-        return squad.handleCallingCardCommand(critter, this.#fieldIndex);
-      case Command.WISH:
-        return squad.handleWishCommand(critter, this.#fieldIndex);
-      case Command.ALL_OUT:
-        return squad.handleAllOutCommand(critter, this.#fieldIndex);
-      case Command.SWEET:
-        return squad.handleSweetCommand(critter, this.#fieldIndex);
+      default:
+        return !!tell("seriesCommand", { critter, fieldIndex: this.#fieldIndex, command: order.command });
     }
   }
 
   /** The screen ends the phase itself. */
   handleJiemingCommand(skillId: string, targetIndex?: BattlerIndex): boolean {
-    return squad.handleJiemingCommand(this.#fieldIndex, skillId, targetIndex);
+    return !!tell("supporterSkill", { fieldIndex: this.#fieldIndex, skillId, targetIndex });
   }
 
   /** Back to the first creature's choice. */

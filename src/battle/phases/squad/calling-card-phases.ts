@@ -2,8 +2,8 @@ import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { FieldPhase } from "../bases/field-phase";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { createUse } from "../turn/queueing";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { discardPendingSpeedTurnPhases } from "./speed-turn-phase";
 
 // An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.

@@ -1,25 +1,35 @@
-import { type CutInKey, startCutIn } from "../../../anims/cut-ins/on-demand";
-import { readySeriesCommand } from "../../../constellations/commands";
-import { clearJiemingCooldowns, findReadySkill } from "../../../constellations/jieming/cooldowns";
-import { getJiemingCritter } from "../../../constellations/jieming/supporter";
-import { debugLog } from "../../../core/debug-log";
-import type { BattlerIndex } from "../../../core/enums/battle";
-import { Command } from "../../../core/enums/command";
-import { PartyUiMode } from "../../../core/enums/menus";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
-import type { Critter } from "../../../field/critter";
-import type { PlayerCritter } from "../../../field/player-critter";
-import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../../../ui/battle/party/filters";
-import { bringWithinReach } from "../../line-up";
-import { returnToPlace } from "../healing/revival-phases";
-import { forfeitCallingCardAction } from "./calling-card-phases";
+import { type CutInKey, startCutIn } from "../anims/cut-ins/on-demand";
+import { bringWithinReach } from "../battle/line-up";
+import { returnToPlace } from "../battle/phases/healing/revival-phases";
+import { forfeitCallingCardAction } from "../battle/phases/squad/calling-card-phases";
+import { debugLog } from "../core/debug-log";
+import type { BattlerIndex } from "../core/enums/battle";
+import { Command } from "../core/enums/command";
+import { PartyUiMode } from "../core/enums/menus";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
+import type { Critter } from "../field/critter";
+import type { PlayerCritter } from "../field/player-critter";
+import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../ui/battle/party/filters";
+import { readySeriesCommand, type SeriesCommand } from "./commands";
+import { clearJiemingCooldowns, findReadySkill } from "./jieming/cooldowns";
+import { getJiemingCritter } from "./jieming/supporter";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
 // takes the creature's action: after every other one it is asked again.
 
-export function handleCallingCardCommand(critter: Critter, fieldIndex: number): boolean {
+const HANDLERS: Record<SeriesCommand, (critter: Critter, fieldIndex: number) => boolean> = {
+  [Command.CALLING_CARD]: handleCallingCardCommand,
+  [Command.WISH]: handleWishCommand,
+  [Command.ALL_OUT]: handleAllOutCommand,
+  [Command.SWEET]: handleSweetCommand,
+};
+
+export const handleSeriesCommand = (command: SeriesCommand, critter: Critter, fieldIndex: number): boolean =>
+  HANDLERS[command](critter, fieldIndex);
+
+function handleCallingCardCommand(critter: Critter, fieldIndex: number): boolean {
   const card = readySeriesCommand(Command.CALLING_CARD, critter);
   if (!card) {
     return false;
@@ -34,7 +44,7 @@ export function handleCallingCardCommand(critter: Critter, fieldIndex: number): 
   return true;
 }
 
-export function handleWishCommand(critter: Critter, fieldIndex: number): boolean {
+function handleWishCommand(critter: Critter, fieldIndex: number): boolean {
   const wish = readySeriesCommand(Command.WISH, critter);
   const spent = wish?.consume(critter) ?? 0;
   if (!wish || spent <= 0) {
@@ -54,7 +64,7 @@ export function handleWishCommand(critter: Critter, fieldIndex: number): boolean
   return true;
 }
 
-export function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
+function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
   const result = getJiemingCritter() && readySeriesCommand(Command.ALL_OUT, critter)?.use(critter);
   if (!result?.used) {
     return false;
@@ -66,7 +76,7 @@ export function handleAllOutCommand(critter: Critter, fieldIndex: number): boole
   return true;
 }
 
-export function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
+function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
   const sweet = readySeriesCommand(Command.SWEET, critter);
   if (!sweet) {
     return false;

@@ -1,16 +1,16 @@
-import { showJiemingSkill } from "../../../anims/cut-ins/on-demand";
-import { findReadySkill, markSkillUsed } from "../../../constellations/jieming/cooldowns";
-import type { JiemingSkill } from "../../../constellations/jieming/modules";
-import { getJiemingTargets } from "../../../constellations/jieming/supporter";
-import type { BattlerIndex } from "../../../core/enums/battle";
-import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { fixedInt } from "../../../core/fixed-int";
-import { phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import type { Critter } from "../../../field/critter";
-import { FieldPhase } from "../bases/field-phase";
-import { READING_MS } from "../wave/message-phase";
+import { showJiemingSkill } from "../../anims/cut-ins/on-demand";
+import { FieldPhase } from "../../battle/phases/bases/field-phase";
+import { READING_MS } from "../../battle/phases/wave/message-phase";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { fixedInt } from "../../core/fixed-int";
+import { phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { findReadySkill, markSkillUsed } from "./cooldowns";
+import type { JiemingSkill } from "./modules";
+import { getJiemingTargets } from "./supporter";
 
 /** At any speed of the game: the animations hardly get shorter with it. */
 const PATIENCE_MS = 8000;
@@ -76,7 +76,7 @@ function announce(user: Critter, skill: JiemingSkill): Promise<void> {
   }).catch((error: unknown) => console.error("[解明] 提示文字失败（直接结束相位）:", error));
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     JiemingResolvePhase: typeof JiemingResolvePhase;
   }
