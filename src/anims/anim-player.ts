@@ -1,10 +1,10 @@
 import type Phaser from "phaser";
-import { noteShownSheet } from "../loading/passing-files";
 import { AnimFrameTarget } from "../core/enums/battle-anim";
 import { globalScene } from "../core/global-scene";
 import { fieldFx } from "../core/rendering/sprite-fx";
 import { getFrameMs } from "../core/time";
 import type { Critter } from "../field/critter";
+import { noteShownSheet } from "../loading/passing-files";
 import { Actor } from "./actor";
 import { type AnimConfig, AnimFocus, type AnimFrame } from "./anim-config";
 import { dress, type Placement, placeCell } from "./placement";

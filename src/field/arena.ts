@@ -1,4 +1,3 @@
-import { untilPlayerThinks } from "../loading/thinking-time";
 import { PositionalTagManager } from "../battle/positional-tags";
 import type { Terrain } from "../battle/terrain";
 import type { Weather } from "../battle/weather";
@@ -11,6 +10,7 @@ import { type BiomeId, TerrainType, type TimeOfDay, WeatherType } from "../core/
 import { globalScene } from "../core/global-scene";
 import { biomeTrainerPools, type CritterPools, type TrainerPools } from "../data/biomes/pools";
 import type { CritterSpecies } from "../data/species/critter-species";
+import { untilPlayerThinks } from "../loading/thinking-time";
 import type { Move } from "../moves/move";
 import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../moves/tags/arena-tag";
 import type { ArenaTagOrigin } from "../moves/tags/arena-tag-factory";

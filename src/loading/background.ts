@@ -1,10 +1,10 @@
 import { loadFirstAnimations } from "../anims/first-animations";
+import type { BattleScene } from "../battle/battle-scene";
 import { fetchFile } from "../core/platform/requests";
 import { playProgramSometime } from "../core/play-program";
 import { reportFailedFile } from "../core/rendering/failed-files";
 import { ANIMS_PACK, LATER_PACK } from "../core/startup/pack-format";
 import { loadLateTexts } from "../core/text/i18n";
-import type { BattleScene } from "../battle/battle-scene";
 import { openPack } from "./packs";
 import { LARGE_ATLASES, queueFirstSounds, queueFurtherSounds } from "./shared-assets";
 import { untilIdle, untilPlayerIsAsked, untilPlayerThinks } from "./thinking-time";

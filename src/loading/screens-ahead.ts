@@ -1,9 +1,9 @@
+import type { BattleScene } from "../battle/battle-scene";
 import { UiMode } from "../core/enums/ui-mode";
 import { playProgramSometime } from "../core/play-program";
 import { drawTextsAhead } from "../core/rendering/late-text-drawing";
 import { makeTablePart } from "../core/tables";
 import { buildHandler } from "../ui/root/handlers";
-import type { BattleScene } from "../battle/battle-scene";
 import { untilIdle, untilPlayerIsAsked, untilPlayerThinks } from "./thinking-time";
 
 const FROM_TITLE = [UiMode.STARTER_SELECT, UiMode.SETTINGS, UiMode.MENU, UiMode.BESTIARY];

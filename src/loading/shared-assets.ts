@@ -1,3 +1,4 @@
+import { JINGLES } from "../battle/audio/jingles";
 import { getEnumValues } from "../core/enumerations";
 import { GachaType } from "../core/enums/egg";
 import { BiomeId } from "../core/enums/world";
@@ -5,7 +6,6 @@ import { i18n } from "../core/text/i18n";
 import { getPanelFile, hasAllLocalizedSprites } from "../core/text/localized-sprites";
 import { getBiomeHasProps, getBiomeKey } from "../field/arena-base";
 import type { SceneBase } from "../ui/scene-base";
-import { JINGLES } from "../battle/audio/jingles";
 
 const range = (from: number, to: number, name: (n: number) => string): string[] =>
   Array.from({ length: to - from + 1 }, (_, i) => name(from + i));

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
+import type { BattleScene } from "../battle/battle-scene";
 import { BattleSceneEventType } from "../core/enums/battle";
 import { UiMode } from "../core/enums/ui-mode";
-import type { BattleScene } from "../battle/battle-scene";
 
 /** The line is free once the commands of the next turn are on show, or that turn goes on without them. */
 export function untilPlayerThinks(scene: BattleScene): Promise<void> {

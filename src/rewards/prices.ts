@@ -1,9 +1,9 @@
+import { ask } from "../battle/moments";
 import { ModifierTier } from "../core/enums/item";
 import { globalScene } from "../core/global-scene";
 import { Overrides } from "../core/overrides";
 import type { ModifierTypeOption } from "../items/rolls/pools";
 import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../items/rolls/rewards";
-import { ask } from "../battle/moments";
 
 /** A help for developers. What earns PT is always paid for. */
 const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.earnsPt;

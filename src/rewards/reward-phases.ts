@@ -1,10 +1,10 @@
+import { BattlePhase } from "../battle/phases/bases/battle-phase";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";
 import { t } from "../core/text/i18n";
 import { getModifierTypeFuncById } from "../items/modifier-types";
 import { claimGain } from "../run/settlement/lasting-gains";
-import { BattlePhase } from "../battle/phases/bases/battle-phase";
 
 /** Gives the player one item. */
 export class ModifierRewardPhase extends BattlePhase {

@@ -1,3 +1,5 @@
+import { ask, tell } from "../battle/moments";
+import { BattlePhase } from "../battle/phases/bases/battle-phase";
 import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
 import { PartyUiMode } from "../core/enums/menus";
 import { UiMode } from "../core/enums/ui-mode";
@@ -15,8 +17,6 @@ import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardO
 import { filterItemMaxStacks } from "../ui/battle/party/filters";
 import type { ModifierSelectUiHandler } from "../ui/run/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../ui/run/reward-rows";
-import { ask, tell } from "../battle/moments";
-import { BattlePhase } from "../battle/phases/bases/battle-phase";
 import { chooseTarget } from "./item-target";
 import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
 

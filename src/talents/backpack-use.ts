@@ -1,6 +1,5 @@
 import { canFight } from "../battle/line-up";
 import { returnToPlace } from "../battle/phases/healing/revival-phases";
-import { chooseTarget } from "../rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";
@@ -8,6 +7,7 @@ import type { PlayerCritter } from "../field/player-critter";
 import { FormChangeItemModifierType } from "../items/kinds/forms";
 import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
 import type { ModifierType } from "../items/modifier-type";
+import { chooseTarget } from "../rewards/item-target";
 
 /** Leads from the backpack's screen to the party and back. Only a lesson costs the battler its turn. */
 export async function useFromBackpack(type: ModifierType, useUp: () => void): Promise<void> {

@@ -1,3 +1,5 @@
+import { ask, tell } from "../battle/moments";
+import { sendOutLoadedParty } from "../battle/phases/wave/sending-out";
 import { SaveSlotUiMode } from "../core/enums/menus";
 import { GameModes } from "../core/enums/run";
 import { UiMode } from "../core/enums/ui-mode";
@@ -12,6 +14,7 @@ import { getBiomeKey } from "../field/arena-base";
 import type { EryouRun } from "../run/eryou-run";
 import { GameMode } from "../run/game-mode";
 import { getGameMode } from "../run/game-mode/modes";
+import { initDailyRun } from "../run/phases/daily-run";
 import { vouchers } from "../save/vouchers";
 import { tellSaveNotices } from "../save/notices";
 import { mayPlayOn } from "../save/out-of-date";
@@ -19,10 +22,7 @@ import type { SessionSaveData } from "../save/records/session-save-data";
 import { phoneApp } from "../shell/load";
 import type { OptionSelectItem } from "../ui/options/option-select-item";
 import { waitForPlayProgram } from "../ui/root/program-wait";
-import { ask, tell } from "../battle/moments";
-import { initDailyRun } from "../run/phases/daily-run";
 import { eryouLobbyController } from "./eryou-lobby";
-import { sendOutLoadedParty } from "../battle/phases/wave/sending-out";
 
 const INCOMING_SAVE_MS = 800;
 

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import { JINGLES } from "../battle/audio/jingles";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 import { CacheBustedLoaderPlugin } from "../loading/cache-busted-loader";
 import { offerPacked } from "../loading/offered-pictures";
-import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
 export const legacyCompatibleKeys = new Set<string>();

@@ -1,6 +1,6 @@
+import { expect, test, vi } from "vitest";
 import { eryouLobbyController } from "../../src/title/eryou-lobby";
 import type { EryouRun } from "../../src/run/eryou-run";
-import { expect, test, vi } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
@@ -18,9 +18,9 @@ import { startEvolution } from "../../src/eryou/screens/training/start-evolution
 import { CritterMove } from "../../src/field/critter-move";
 import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 import { Page } from "../save/page";
 import { wear } from "./fixtures";
-import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 const { SHELLIP, SOOTKIN } = SpeciesId;
 const CANDY_RUN: EryouRun = { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.EXP };

@@ -1,5 +1,5 @@
-import { isTalentShopWave } from "../../src/talents/pt/phases/talent-shop";
 import Phaser from "phaser";
+import { isTalentShopWave } from "../../src/talents/pt/phases/talent-shop";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { tellingWatch } from "../../src/battle/moments";
@@ -25,6 +25,7 @@ import { GameMode } from "../../src/run/game-mode";
 import { getSuperBackpackManager } from "../../src/talents/backpack";
 import { getTalentManager } from "../../src/talents/manager";
 import { getTrainerScaling } from "../../src/talents/pt/balance";
+import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
 import { prepareEryouRun, prepareFirstEryouRun } from "./eryou-account";
@@ -35,7 +36,6 @@ import { lightSeries } from "./lit-account";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
-import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 
 export interface RunOptions {
   mode: string;

@@ -1,9 +1,9 @@
 import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
 import { fetchFile } from "../../core/platform/requests";
 import { dropStandIn, reportFailedFile } from "../../core/rendering/failed-files";
-import type { BattleScene } from "../battle-scene";
 import { findInPacks } from "../../loading/packs";
 import { noteRequest } from "../../loading/passing-files";
+import type { BattleScene } from "../battle-scene";
 
 type StarterColors = Record<number, [icon: string, overlay: string]>;
 

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import type { FixedInt } from "../../core/fixed-int";
+import { isFurtherSound, queueFurtherSounds } from "../../loading/shared-assets";
 import { FANFARES } from "../audio/jingles";
 import type { BattleScene } from "../battle-scene";
-import { isFurtherSound, queueFurtherSounds } from "../../loading/shared-assets";
 
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
 

@@ -14,6 +14,7 @@ import { NewArenaEvent } from "../../core/scene-events";
 import { ENCOUNTER_BASE_SPAWN_CHANCE } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
+import { freePassingFiles } from "../../loading/passing-files";
 import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { startingWave } from "../../run/starting-wave";
@@ -22,7 +23,6 @@ import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
-import { freePassingFiles } from "../../loading/passing-files";
 import { ask, tell } from "../moments";
 
 export interface GivenWave {

@@ -1,15 +1,15 @@
+import { type AnySound, fadeSound } from "../../battle/scene/sounds";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
 import { Phase, phases } from "../../core/phase";
 import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
-import type { Egg } from "../egg";
-import type { EggHatchData } from "../egg-hatch-data";
 import { EggCountChangedEvent } from "../../ui/eggs/egg-counter-container";
 import type { EggHatchSceneHandler } from "../../ui/eggs/egg-hatch-scene-handler";
 import { loadPortrait } from "../../ui/eggs/portrait";
-import { type AnySound, fadeSound } from "../../battle/scene/sounds";
+import type { Egg } from "../egg";
+import type { EggHatchData } from "../egg-hatch-data";
 import type { EggLapsePhase } from "./egg-lapse-phase";
 import { HatchScene } from "./hatch-scene";
 import { leaveHatching } from "./leaving";

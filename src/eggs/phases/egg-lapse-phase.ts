@@ -3,11 +3,11 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { Phase, phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
+import { EggSkip } from "../../core/enums/egg";
+import { queueEggSounds } from "../../loading/shared-assets";
 import { claimGain } from "../../run/settlement/lasting-gains";
 import type { Egg } from "../egg";
 import { EggHatchData } from "../egg-hatch-data";
-import { queueEggSounds } from "../../loading/shared-assets";
-import { EggSkip } from "../../core/enums/egg";
 
 const MIN_EGGS_TO_SKIP = 2;
 /** So long the question takes no answer: the player is still pressing through the battle's last words. */

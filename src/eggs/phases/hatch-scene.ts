@@ -10,12 +10,12 @@ import { tween, wait } from "../../core/rendering/tween";
 import type { Variant } from "../../core/rules/variants";
 import { getFrameMs } from "../../core/time";
 import type { Critter } from "../../field/critter";
-import type { Egg } from "../egg";
 import { CritterInfoContainer } from "../../ui/critter-info/critter-info-container";
 import { onTap } from "../../ui/battle/pointing";
 import { EggCounterContainer } from "../../ui/eggs/egg-counter-container";
 import type { EggHatchSceneHandler } from "../../ui/eggs/egg-hatch-scene-handler";
 import { addPortrait, showPortrait } from "../../ui/eggs/portrait";
+import type { Egg } from "../egg";
 
 const [X, Y] = [160, 90];
 /** A shard flies until its arc has come so far, of 256 for a whole circle. */

@@ -1,7 +1,7 @@
+import { type AnySound, fadeSound } from "../../battle/scene/sounds";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { type AnySound, fadeSound } from "../../battle/scene/sounds";
 
 const FADE_MS = 250;
 

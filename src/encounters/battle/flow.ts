@@ -5,9 +5,9 @@ import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
+import { MoveUse } from "../../moves/move-use";
 import { getEncounter } from "../current";
 import type { OptionSelectSettings } from "../option";
-import { MoveUse } from "../../moves/move-use";
 
 // How an encounter goes on, and how it is closed.
 

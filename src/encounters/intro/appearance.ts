@@ -1,10 +1,10 @@
 import { loadEncounterAnimAssets } from "../../anims/anim-assets";
 import { initEncounterAnims } from "../../anims/anim-records";
-import { untilLoaded } from "../../loading/late-atlases";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { tween, wait } from "../../core/rendering/tween";
 import { loadLateTexts, t } from "../../core/text/i18n";
+import { untilLoaded } from "../../loading/late-atlases";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";
 

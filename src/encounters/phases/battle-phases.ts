@@ -1,3 +1,7 @@
+import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
+import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
+import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
 import { BattleSpec, SwitchType } from "../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
@@ -6,12 +10,8 @@ import { globalScene } from "../../core/global-scene";
 import { Phase, phases } from "../../core/phase";
 import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
-import { getEncounter } from "../current";
 import { speak } from "../../trainers/speech";
-import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
-import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
-import { BattlePhase } from "../../battle/phases/bases/battle-phase";
-import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
+import { getEncounter } from "../current";
 
 const READING_MS = 1000;
 

@@ -1,8 +1,8 @@
-import { untilLoaded } from "../../loading/late-atlases";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { randInt } from "../../core/random";
 import { tween, wait } from "../../core/rendering/tween";
+import { untilLoaded } from "../../loading/late-atlases";
 import { getEncounter } from "../current";
 import type { IntroSpriteConfig } from "../intro/visuals";
 import { hop } from "./hop";

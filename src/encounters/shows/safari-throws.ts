@@ -1,7 +1,7 @@
-import { untilLoaded } from "../../loading/late-atlases";
 import { globalScene } from "../../core/global-scene";
 import { tween, wait } from "../../core/rendering/tween";
 import type { Critter } from "../../field/critter";
+import { untilLoaded } from "../../loading/late-atlases";
 import { windUp } from "../tools/catching";
 import { hop } from "./hop";
 

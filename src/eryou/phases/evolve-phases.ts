@@ -6,9 +6,9 @@ import { Phase, phases } from "../../core/phase";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
+import type { PlayerCritter } from "../../field/player-critter";
 import type { EryouEvolutionOption } from "../roster/evolutions";
 import { getOrCreateProgress } from "../roster/progress";
-import type { PlayerCritter } from "../../field/player-critter";
 
 /** In real milliseconds: a faster game makes no download faster. */
 const LOADING_PATIENCE = 1200;

@@ -7,10 +7,10 @@ import { randomString } from "../../core/random";
 import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../items/rolls/pools";
 import type { Modifier } from "../../items/modifier";
 import { getModifierType, modifierTypes } from "../../items/modifier-types";
+import type { TitlePhase } from "../../title/title-phase";
 import { getDailyRunStarters } from "../game-mode/daily-starters";
 import { getGameMode } from "../game-mode/modes";
 import { beginFirstWave, createStarter } from "./player-creatures";
-import type { TitlePhase } from "../../title/title-phase";
 
 const STARTING_ITEMS: [id: keyof typeof modifierTypes, count: number][] = [
   ["EXP_SHARE", 3],

@@ -1,3 +1,6 @@
+import { tell } from "../../battle/moments";
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
+import { sendOutLoadedParty } from "../../battle/phases/wave/sending-out";
 import { UiMode } from "../../core/enums/ui-mode";
 import { Unlockables } from "../../core/enums/save";
 import { TrainerType } from "../../core/enums/trainer-type";
@@ -11,23 +14,20 @@ import { bypassLogin } from "../../core/platform/standalone";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
-import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { SpeciesId } from "../../core/enums/species-id";
+import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../field/player-critter";
-import type { GameMode } from "../game-mode";
-import { keepInHistory } from "../history-entry";
-import { claimGain } from "../settlement/lasting-gains";
+import { addPtRewardsForRun } from "../../pt/quests";
+import { carryOutAwakeningStones } from "../../pt/settlement";
 import { type AchvId, achvs } from "../../save/achvs";
 import { clientSessionId } from "../../save/account";
 import type { GameStats } from "../../save/game-stats";
-import { addPtRewardsForRun } from "../../pt/quests";
-import { carryOutAwakeningStones } from "../../pt/settlement";
 import { mayPlayOn } from "../../save/out-of-date";
 import { getCharVariantFromDialogue } from "../../trainers/dialogue";
 import { trainerConfigs } from "../../trainers/trainer-configs";
-import { tell } from "../../battle/moments";
-import { BattlePhase } from "../../battle/phases/bases/battle-phase";
-import { sendOutLoadedParty } from "../../battle/phases/wave/sending-out";
+import type { GameMode } from "../game-mode";
+import { keepInHistory } from "../history-entry";
+import { claimGain } from "../settlement/lasting-gains";
 
 type EndCard = PhaseOf<"EndCardPhase"> | null;
 

@@ -7,10 +7,10 @@ import { beforeTimeout, BRIEF_WAIT_MS } from "../../core/platform/timeout";
 import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
-import { takePendingEryouRun } from "../pending-eryou-run";
+import { RunEndRewardPhase } from "../../rewards/reward-phases";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { getUnlockableName } from "../../save/unlockables";
-import { RunEndRewardPhase } from "../../rewards/reward-phases";
+import { takePendingEryouRun } from "../pending-eryou-run";
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {

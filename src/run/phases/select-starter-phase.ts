@@ -1,3 +1,4 @@
+import { ask, tell } from "../../battle/moments";
 import { EVEN_IV, PERMANENT_STATS } from "../../core/rules/stats";
 import { SaveSlotUiMode } from "../../core/enums/menus";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -9,11 +10,10 @@ import { Phase, phases } from "../../core/phase";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { PlayerCritter } from "../../field/player-critter";
 import { overrideHeldItems, overrideModifiers } from "../../items/overrides";
-import { PtStart } from "../pt-start";
-import type { StarterRecord } from "../starter-record";
 import type { GameStats } from "../../save/game-stats";
 import { loadStarterPreferences } from "../../save/starter-preferences";
-import { ask, tell } from "../../battle/moments";
+import { PtStart } from "../pt-start";
+import type { StarterRecord } from "../starter-record";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
 const MUSIC_FADE_MS = 500;

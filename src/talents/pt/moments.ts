@@ -1,6 +1,4 @@
 import { addHooks } from "../../battle/moments";
-import { closePtRun } from "./phases/closing";
-import { isTalentShopWave, showTalentShop } from "./phases/talent-shop";
 import { handOutItems } from "../../battle/phases/wave/wave-enemies";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
@@ -8,6 +6,8 @@ import { getLevelTotalExp } from "../../core/rules/growth";
 import { t } from "../../core/text/i18n";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { getEnemyTalentManager } from "../sides";
+import { closePtRun } from "./phases/closing";
+import { isTalentShopWave, showTalentShop } from "./phases/talent-shop";
 import { getDynamicBalanceManager, getTrainerScaling, setDynamicBalance } from "./balance";
 import { applyPtMultiplier, rewardWithPt } from "./gains";
 import { getGuardianSpecialMove } from "./guardian-moves";

@@ -1,6 +1,6 @@
-import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
+import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
 import type { TrainerConfig } from "../trainer-config";
 
 const FRAME_RATE = 24;

@@ -1,5 +1,4 @@
 import type Phaser from "phaser";
-import { queueEggSounds } from "../../loading/shared-assets";
 import { getEnumValues } from "../../core/enumerations";
 import { Button } from "../../core/enums/button";
 import { GachaType } from "../../core/enums/egg";
@@ -12,6 +11,7 @@ import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Egg } from "../../eggs/egg";
 import { findRefusal, type Pull, pullEggs, PULLS, savePull } from "../../eggs/pulls";
+import { queueEggSounds } from "../../loading/shared-assets";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";

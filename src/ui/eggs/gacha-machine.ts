@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { whenPainted } from "../../loading/offered-pictures";
 import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
@@ -9,6 +8,7 @@ import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Egg } from "../../eggs/egg";
 import { getLegendaryGachaSpeciesForTimestamp } from "../../eggs/egg-species";
+import { whenPainted } from "../../loading/offered-pictures";
 import { drawSpeciesIcon } from "../species-grid/species-icon";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";

@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { canAfford } from "../../rewards/prices";
 import { ModifierTier } from "../../core/enums/item";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
@@ -8,6 +7,7 @@ import { getSnareballAtlasKey } from "../../core/rules/snareballs";
 import { getModifierTierTextTint } from "../../core/rules/tiers";
 import { t } from "../../core/text/i18n";
 import type { ModifierTypeOption } from "../../items/rolls/pools";
+import { canAfford } from "../../rewards/prices";
 import { recolor } from "../settings/setting-row";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";

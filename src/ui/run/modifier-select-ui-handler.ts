@@ -1,4 +1,3 @@
-import { getShelves } from "../../rewards/prices";
 import { Button } from "../../core/enums/button";
 import { ShopCursorTarget } from "../../core/enums/settings";
 import { Tutorial } from "../../core/enums/ui";
@@ -10,6 +9,7 @@ import { TmModifierType } from "../../items/kinds/training";
 import type { ModifierTypeOption } from "../../items/rolls/pools";
 import type { RewardOptions } from "../../items/rolls/rewards";
 import { allMoves } from "../../moves/all-moves";
+import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";

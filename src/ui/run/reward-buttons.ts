@@ -1,8 +1,8 @@
-import { canAfford } from "../../rewards/prices";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { canAfford } from "../../rewards/prices";
 import { type Choice, offerToPointer } from "../battle/pointing";
 import { recolor } from "../settings/setting-row";
 import { addTextObject } from "../text/text";

@@ -1,3 +1,4 @@
+import { expect, test } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import type { SelectModifierPhase } from "../../../src/rewards/select-modifier-phase";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
@@ -13,7 +14,6 @@ import { addHeldItem } from "../../../src/items/give";
 import { CritterData } from "../../../src/save/critter-data";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
-import { expect, test } from "vitest";
 
 const movesOf = (critter: Critter): MoveId[] => critter.moveset.map((slot) => slot!.moveId);
 const itemsOf = (critter: Critter): [string, number][] =>

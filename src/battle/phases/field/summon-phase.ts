@@ -9,9 +9,9 @@ import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { canFight, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { endWipedOutWave } from "../wave/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
 import { PartyMemberCritterPhase } from "../bases/party-member-phases";
+import { endWipedOutWave } from "../wave/wiped-out";
 import { enterFromBall, enterFromTheWild } from "./entrance";
 
 /** Brings the creature of a slot onto the field. */

@@ -1,14 +1,14 @@
+import { loadMoveAnimAssets } from "../../../anims/anim-assets";
+import { initMoveAnim } from "../../../anims/anim-records";
 import { LearnMoveUseType } from "../../../core/enums/move";
 import { UiMode as Mode } from "../../../core/enums/ui-mode";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { loadMoveAnimAssets } from "../../../anims/anim-assets";
-import { initMoveAnim } from "../../../anims/anim-records";
 import { Phase, phases } from "../../../core/phase";
-import { allMoves } from "../../../moves/all-moves";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { allMoves } from "../../../moves/all-moves";
 import { pay } from "../../../rewards/prices";
 
 const MAX_MOVES = 4;

@@ -7,8 +7,8 @@ import { phases } from "../../../core/phase";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { ask, tell } from "../../moments";
 import type { Critter } from "../../../field/critter";
+import { ask, tell } from "../../moments";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
 interface HealDetails {

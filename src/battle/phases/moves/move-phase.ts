@@ -1,5 +1,4 @@
 import { Witness } from "../../../abilities/apply";
-import { ask, tell } from "../../moments";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerIndex } from "../../../core/enums/battle";
@@ -18,6 +17,7 @@ import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
 import { battlerTags } from "../../../moves/tags/battler-tag";
+import { ask, tell } from "../../moments";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
 import { BattlePhase } from "../bases/battle-phase";

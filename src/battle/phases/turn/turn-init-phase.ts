@@ -11,9 +11,9 @@ import {
 import type { PlayerCritter } from "../../../field/player-critter";
 import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
-import { endWipedOutWave } from "../wave/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
 import { releaseGuest } from "../field/guests";
+import { endWipedOutWave } from "../wave/wiped-out";
 
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {

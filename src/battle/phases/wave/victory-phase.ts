@@ -2,12 +2,12 @@ import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/en
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
-import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
+import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
 import { ask, tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
-import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
+import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 
 /** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
 export function isEnemyPartyWipedOut(): boolean {

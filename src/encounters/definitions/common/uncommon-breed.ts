@@ -1,4 +1,3 @@
-import { untilLoaded } from "../../../loading/late-atlases";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { SnareballType } from "../../../core/enums/item";
@@ -7,6 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { randSeedInt, randSeedItem } from "../../../core/random";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { untilLoaded } from "../../../loading/late-atlases";
 import { allMoves } from "../../../moves/all-moves";
 import { SelfStatusMove } from "../../../moves/move";
 import { CritterData } from "../../../save/critter-data";

@@ -1,4 +1,3 @@
-import { untilLoaded } from "../../../loading/late-atlases";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { ModifierTier } from "../../../core/enums/item";
@@ -8,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { modifierTypes } from "../../../items/modifier-types";
+import { untilLoaded } from "../../../loading/late-atlases";
 import type { EnemyCritterConfig } from "../../battle/enemy-config";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { addOpeningMove } from "../../battle/opening";

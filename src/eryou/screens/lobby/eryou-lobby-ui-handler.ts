@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import type { EryouLobbyController } from "../../../title/eryou-lobby";
 import { Button } from "../../../core/enums/button";
 import { CritterType } from "../../../core/enums/creature";
 import { EryouDungeonKind } from "../../../core/enums/eryou";
@@ -7,6 +6,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getTypeName } from "../../../core/rules/type-chart";
+import type { EryouLobbyController } from "../../../title/eryou-lobby";
 import { registerScreen } from "../../../ui/screens";
 import { abyssUnlockedLevel, refreshAbyssWeeklyFirstClear } from "../../abyss/progress";
 import { dungeonName, hasAttribute, isDungeonKind } from "../../dungeons/kinds";

@@ -1,15 +1,15 @@
-import { createNumberedAnimation, untilLoaded } from "../../../loading/late-atlases";
+import { loadMoveAnimAssets } from "../../../anims/anim-assets";
+import { initMoveAnim } from "../../../anims/anim-records";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { type Variant, variantColorCache, variantData } from "../../../core/rules/variants";
 import { rgbHexToRgba } from "../../../core/colors";
 import { isLineGone, untilLineIsBack } from "../../../core/platform/requests";
 import { debugLog } from "../../../core/debug-log";
-import { loadMoveAnimAssets } from "../../../anims/anim-assets";
-import { initMoveAnim } from "../../../anims/anim-records";
 import { lacksPicture } from "../../../core/rendering/failed-files";
 import { critterFx } from "../../../core/rendering/sprite-fx";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf, type SpeciesLook } from "../../../data/species/assets";
+import { createNumberedAnimation, untilLoaded } from "../../../loading/late-atlases";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 

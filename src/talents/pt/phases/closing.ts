@@ -4,9 +4,6 @@ import { type PhaseOf, phases } from "../../../core/phase";
 import { beforeTimeout } from "../../../core/platform/timeout";
 import { wait } from "../../../core/rendering/tween";
 import { t } from "../../../core/text/i18n";
-import { endPtRun, getPayout } from "../end";
-import { tell } from "../questions";
-import { askSaveUsage } from "../usage-save";
 import {
   countVictory,
   dismissGuests,
@@ -16,6 +13,9 @@ import {
   tellOutcome,
   VOUCHER_PATIENCE_MS,
 } from "../../../run/phases/game-over-phase";
+import { endPtRun, getPayout } from "../end";
+import { tell } from "../questions";
+import { askSaveUsage } from "../usage-save";
 
 const EARNINGS_MS = 2000;
 

@@ -1,9 +1,9 @@
+import { recover } from "../../../battle/phases/healing/party-heal-phase";
 import { debugLog } from "../../../core/debug-log";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { settleWave } from "../../../run/settlement/wave-outcome";
-import { recover } from "../../../battle/phases/healing/party-heal-phase";
 
 /** The party recovers after a guardian has beaten it. One that has fallen together with it is won like any other. */
 export class GuardianAftermathPhase extends Phase {

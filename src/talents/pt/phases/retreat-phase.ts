@@ -2,11 +2,11 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
+import { fadeAway } from "../../../run/phases/game-over-phase";
 import { mayPlayOn } from "../../../save/out-of-date";
 import { endPtRun, getPayout, withCoinBonus } from "../end";
 import { askYesNo, tell } from "../questions";
 import { askSaveUsage, undoUsageSave } from "../usage-save";
-import { fadeAway } from "../../../run/phases/game-over-phase";
 
 const THINKING_MS = 3000;
 const SUCCESS_MS = 2000;

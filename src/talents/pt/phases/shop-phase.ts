@@ -5,9 +5,9 @@ import { Phase, phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import { makeModifierType } from "../../../items/give";
 import type { PtStart } from "../../../run/pt-start";
+import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
 import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../stock";
-import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 
 const [REFUSAL_MS, SUCCESS_MS] = [1500, 800];
 /** Eight rows reach a little way into the message box. */
