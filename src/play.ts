@@ -7,6 +7,7 @@ import "./constellations/all";
 import "./eryou/all";
 import "./items/all";
 import "./moves/attrs/all";
+import "./pt-mode/moments";
 import "./talents/all";
 import "./ui/screens/all";
 

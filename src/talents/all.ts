@@ -1,4 +1,3 @@
 // Loads the talents' modules that register themselves.
 import "./gifts";
 import "./moments";
-import "./pt/moments";

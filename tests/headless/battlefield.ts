@@ -13,6 +13,7 @@ import { initGlobalScene } from "../../src/core/global-scene";
 import "../../src/constellations/all";
 import "../../src/items/all";
 import "../../src/moves/attrs/all";
+import "../../src/pt-mode/moments";
 import { type Phase, type PhaseName, phases } from "../../src/core/phase";
 import { initMoves } from "../../src/moves/init-moves";
 import "../../src/moves/tags/all";

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { isTalentShopWave } from "../../src/talents/pt/phases/talent-shop";
+import { isTalentShopWave } from "../../src/pt-mode/phases/talent-shop";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { tellingWatch } from "../../src/battle/moments";
@@ -24,7 +24,7 @@ import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
 import { getSuperBackpackManager } from "../../src/talents/backpack";
 import { getTalentManager } from "../../src/talents/manager";
-import { getTrainerScaling } from "../../src/talents/pt/balance";
+import { getTrainerScaling } from "../../src/pt-mode/balance";
 import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";

@@ -3,10 +3,10 @@ import { rewardsOfTenthWave } from "../../src/rewards/tenth-wave-rewards";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { getGameMode } from "../../src/run/game-mode/modes";
-import { getPayout } from "../../src/talents/pt/end";
-import { commitPendingPtSoudacheStartState, getStartRefusal } from "../../src/talents/pt/start";
-import { givePtStartingItems, PT_WARES } from "../../src/talents/pt/starting-items";
-import { isRetreatPoint } from "../../src/talents/pt/retreat";
+import { getPayout } from "../../src/pt-mode/end";
+import { commitPendingPtSoudacheStartState, getStartRefusal } from "../../src/pt-mode/start";
+import { givePtStartingItems, PT_WARES } from "../../src/pt-mode/starting-items";
+import { isRetreatPoint } from "../../src/pt-mode/retreat";
 import { Page } from "../save/page";
 
 const page = new Page();

@@ -7,7 +7,7 @@ import type { TalentDefinition } from "../../src/talents/definition";
 import { loadTalents } from "../../src/talents/initialize";
 import { TalentManagerV2 } from "../../src/talents/manager";
 import { calculateRefreshCostForCount, calculateTotalRefreshCostSpent } from "../../src/talents/offers";
-import { getDynamicBalanceManager, setDynamicBalance } from "../../src/talents/pt/balance";
+import { getDynamicBalanceManager, setDynamicBalance } from "../../src/pt-mode/balance";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { loadTexts } from "../core/texts";
 

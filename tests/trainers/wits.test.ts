@@ -1,11 +1,11 @@
+import { describe, expect, onTestFinished, test, vi } from "vitest";
 import type { GuardianBossConfig } from "../../src/battle/battle";
 import { eryouFocusScore, type Snapshot } from "../../src/eryou/ai/focus";
 import type { Probe } from "../../src/eryou/ai/probes";
 import { refineEryouEnemyMove } from "../../src/eryou/ai/refine";
 import { chooseEryouRefinement } from "../../src/eryou/ai/tactics";
 import { EryouAiTier } from "../../src/eryou/ai/tiers";
-import { getGuardianSpecialMove } from "../../src/talents/pt/guardian-moves";
-import { describe, expect, onTestFinished, test, vi } from "vitest";
+import { getGuardianSpecialMove } from "../../src/pt-mode/guardian-moves";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { Command } from "../../src/core/enums/command";
 import { StatusEffect } from "../../src/core/enums/creature";

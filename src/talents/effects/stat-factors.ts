@@ -1,10 +1,10 @@
 import { Stat } from "../../core/enums/creature";
 import { TalentConditionType } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
+import { getTrainerScaling } from "../../pt-mode/balance";
 import type { TalentDefinition } from "../definition";
 import { ensureTalents } from "../initialize";
 import { getTalentManager } from "../manager";
-import { getTrainerScaling } from "../pt/balance";
 import { getTalentRegistry } from "../registry";
 import { getEnemyTalentManager } from "../sides";
 import { getStatBoostMultiplier, STAT_KEYS, summarizeBoosts, type TalentBoostSummary } from "./boosts";

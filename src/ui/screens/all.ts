@@ -1,4 +1,4 @@
 // Loads every screen, which registers itself for its mode.
-import.meta.glob(["../**/*-ui-handler.ts", "../**/*-scene-handler.ts", "../../talents/**/*-ui-handler.ts"], {
+import.meta.glob(["../**/*-ui-handler.ts", "../**/*-scene-handler.ts", "../../{pt-mode,talents}/**/*-ui-handler.ts"], {
   eager: true,
 });

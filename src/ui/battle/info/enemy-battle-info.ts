@@ -7,7 +7,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
-import { buildGuardianTalentLines } from "../../../talents/pt/guardians";
+import { buildGuardianTalentLines } from "../../../pt-mode/guardians";
 import { getTextColor } from "../../text/styles";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";

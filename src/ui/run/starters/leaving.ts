@@ -2,7 +2,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
-import { handlePtSoudacheStart } from "../../../talents/pt/screens/ticket";
+import { handlePtSoudacheStart } from "../../../pt-mode/screens/ticket";
 import { closeEryouProgression, hasUnsavedMembers, saveEryouPresetTeam } from "./preset-team";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 

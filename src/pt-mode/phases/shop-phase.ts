@@ -1,11 +1,11 @@
-import { TextStyle } from "../../../core/enums/text-style";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { makeModifierType } from "../../../items/give";
-import type { PtStart } from "../../../run/pt-start";
-import type { OptionSelectItem } from "../../../ui/options/option-select-item";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { makeModifierType } from "../../items/give";
+import type { PtStart } from "../../run/pt-start";
+import type { OptionSelectItem } from "../../ui/options/option-select-item";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
 import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../stock";
 
@@ -121,7 +121,7 @@ async function putOnBill(price: number): Promise<boolean> {
   return true;
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     PtSoudacheShopPhase: typeof PtSoudacheShopPhase;
   }

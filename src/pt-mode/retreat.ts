@@ -1,5 +1,5 @@
-import { globalScene } from "../../core/global-scene";
-import { randItem } from "../../core/random";
+import { globalScene } from "../core/global-scene";
+import { randItem } from "../core/random";
 import { getDynamicBalanceManager } from "./balance";
 
 const LAST_LISTED_FLOOR = 200;

@@ -1,7 +1,7 @@
-import { raiseGain } from "../../constellations/party-gains";
-import { globalScene } from "../../core/global-scene";
-import { keepInHistory } from "../../run/history-entry";
-import { countItems, settlePtSoudacheInventory } from "../../pt/settlement";
+import { raiseGain } from "../constellations/party-gains";
+import { globalScene } from "../core/global-scene";
+import { countItems, settlePtSoudacheInventory } from "../pt/settlement";
+import { keepInHistory } from "../run/history-entry";
 import { keepSavedUses } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;

@@ -1,7 +1,7 @@
-import { raiseGain } from "../../constellations/party-gains";
-import type { ModifierTier } from "../../core/enums/item";
-import { globalScene } from "../../core/global-scene";
-import { t } from "../../core/text/i18n";
+import { raiseGain } from "../constellations/party-gains";
+import type { ModifierTier } from "../core/enums/item";
+import { globalScene } from "../core/global-scene";
+import { t } from "../core/text/i18n";
 
 /** Every gain of a PT run passes through here: the party's constellations may add to it. */
 export function applyPtMultiplier(amount: number): number {

@@ -1,7 +1,7 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { loadTalents } from "../../initialize";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { loadTalents } from "../../talents/initialize";
 import type { PtStartExit } from "../screens/pt-soudache-start-ui-handler";
 
 /** Every PT run begins here: with its options, and as many visits to the shop as the player likes. */
@@ -36,7 +36,7 @@ export class PtSoudacheStartPhase extends Phase {
 }
 phases.register("PtSoudacheStartPhase", PtSoudacheStartPhase);
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     PtSoudacheStartPhase: typeof PtSoudacheStartPhase;
   }

@@ -1,9 +1,9 @@
-import { recover } from "../../../battle/phases/healing/party-heal-phase";
-import { debugLog } from "../../../core/debug-log";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { settleWave } from "../../../run/settlement/wave-outcome";
+import { recover } from "../../battle/phases/healing/party-heal-phase";
+import { debugLog } from "../../core/debug-log";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { settleWave } from "../../run/settlement/wave-outcome";
 
 /** The party recovers after a guardian has beaten it. One that has fallen together with it is won like any other. */
 export class GuardianAftermathPhase extends Phase {
@@ -42,7 +42,7 @@ function passFloor(): void {
   globalScene.pushPhase(phases.create("NewBattlePhase"));
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     GuardianAftermathPhase: typeof GuardianAftermathPhase;
   }

@@ -1,14 +1,14 @@
 import type Phaser from "phaser";
-import { Button } from "../../../core/enums/button";
-import { TextStyle } from "../../../core/enums/text-style";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import { addChoiceZone } from "../../../ui/battle/pointing";
-import { registerScreen } from "../../../ui/screens";
-import { addTextObject, colorAs } from "../../../ui/text/text";
-import { UiHandler } from "../../../ui/ui-handler";
-import { addWindow } from "../../../ui/window";
+import { Button } from "../../core/enums/button";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { addChoiceZone } from "../../ui/battle/pointing";
+import { registerScreen } from "../../ui/screens";
+import { addTextObject, colorAs } from "../../ui/text/text";
+import { UiHandler } from "../../ui/ui-handler";
+import { addWindow } from "../../ui/window";
 
 /** Where the screen leads. */
 export type PtStartExit = "shop" | "start" | "cancel";
@@ -142,7 +142,7 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
 }
 registerScreen(UiMode.PT_SOUDACHE_START, () => new PtSoudacheStartUiHandler(UiMode.PT_SOUDACHE_START), { fade: "own" });
 
-declare module "../../../ui/screens" {
+declare module "../../ui/screens" {
   interface ScreenRequests {
     [UiMode.PT_SOUDACHE_START]: PtStartRequest;
   }

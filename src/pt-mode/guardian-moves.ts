@@ -1,13 +1,13 @@
-import { debugLog } from "../../core/debug-log";
-import { StatusEffect } from "../../core/enums/creature";
-import { MoveId } from "../../core/enums/move-id";
-import { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
-import type { TurnMove } from "../../field/critter/records";
-import type { EnemyCritter } from "../../field/enemy-critter";
-import type { Move } from "../../moves/move";
-import { getXingxiangIndex, StarSign } from "../effects/star-signs";
-import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "../../trainers/ai/reckoning";
+import { debugLog } from "../core/debug-log";
+import { StatusEffect } from "../core/enums/creature";
+import { MoveId } from "../core/enums/move-id";
+import { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import type { TurnMove } from "../field/critter/records";
+import type { EnemyCritter } from "../field/enemy-critter";
+import type { Move } from "../moves/move";
+import { getXingxiangIndex, StarSign } from "../talents/effects/star-signs";
+import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "../trainers/ai/reckoning";
 
 /** What one that rests has in mind, from its first turn on. */
 const minds = new WeakMap<EnemyCritter, { hpBefore: number; hasRested: boolean }>();

@@ -1,12 +1,12 @@
-import type { GuardianBossConfig } from "../../battle/battle";
-import { SpeciesId } from "../../core/enums/species-id";
-import { TalentId as Id } from "../../core/enums/talent";
-import { randSeedInt, randSeedShuffle } from "../../core/random";
-import { t } from "../../core/text/i18n";
-import type { Critter } from "../../field/critter";
-import { getXingxiangIndex, getXingxiangName } from "../effects/star-signs";
-import { getTalentRegistry } from "../registry";
-import { getEnemyTalentManager } from "../sides";
+import type { GuardianBossConfig } from "../battle/battle";
+import { SpeciesId } from "../core/enums/species-id";
+import { TalentId as Id } from "../core/enums/talent";
+import { randSeedInt, randSeedShuffle } from "../core/random";
+import { t } from "../core/text/i18n";
+import type { Critter } from "../field/critter";
+import { getXingxiangIndex, getXingxiangName } from "../talents/effects/star-signs";
+import { getTalentRegistry } from "../talents/registry";
+import { getEnemyTalentManager } from "../talents/sides";
 
 const { OSTRAND, OSTREL, OSTRUM, KAZBO, CELWYN, AMOREL } = SpeciesId;
 

@@ -1,9 +1,9 @@
-import { VoucherType } from "../../../core/enums/item";
-import { globalScene } from "../../../core/global-scene";
-import { type PhaseOf, phases } from "../../../core/phase";
-import { beforeTimeout } from "../../../core/platform/timeout";
-import { wait } from "../../../core/rendering/tween";
-import { t } from "../../../core/text/i18n";
+import { VoucherType } from "../../core/enums/item";
+import { globalScene } from "../../core/global-scene";
+import { type PhaseOf, phases } from "../../core/phase";
+import { beforeTimeout } from "../../core/platform/timeout";
+import { wait } from "../../core/rendering/tween";
+import { t } from "../../core/text/i18n";
 import {
   countVictory,
   dismissGuests,
@@ -12,7 +12,7 @@ import {
   PAUSE_MS,
   tellOutcome,
   VOUCHER_PATIENCE_MS,
-} from "../../../run/phases/game-over-phase";
+} from "../../run/phases/game-over-phase";
 import { endPtRun, getPayout } from "../end";
 import { tell } from "../questions";
 import { askSaveUsage } from "../usage-save";

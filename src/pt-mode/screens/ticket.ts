@@ -1,8 +1,8 @@
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import { UNLIMITED_USES } from "../../../pt/records";
-import { getRemainingUses } from "../../../ui/run/starters/costs";
-import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { UNLIMITED_USES } from "../../pt/records";
+import { getRemainingUses } from "../../ui/run/starters/costs";
+import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
 import { askYesNo } from "../questions";
 import { startPtSoudacheRun, TICKET_PRICE } from "../start";
 

@@ -1,10 +1,10 @@
-import { PassiveAttr } from "../../core/enums/creature";
-import type { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
-import { Overrides } from "../../core/overrides";
-import { t } from "../../core/text/i18n";
-import { PtStart } from "../../run/pt-start";
-import { UNLIMITED_USES } from "../../pt/records";
+import { PassiveAttr } from "../core/enums/creature";
+import type { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import { Overrides } from "../core/overrides";
+import { t } from "../core/text/i18n";
+import { UNLIMITED_USES } from "../pt/records";
+import { PtStart } from "../run/pt-start";
 import { generatePtSoudacheRetreatFloors } from "./retreat";
 
 export const TICKET_PRICE = 300;

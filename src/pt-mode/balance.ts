@@ -1,6 +1,6 @@
-import { BattleType } from "../../core/enums/battle";
-import { globalScene } from "../../core/global-scene";
-import { perRun } from "../../core/per-run";
+import { BattleType } from "../core/enums/battle";
+import { globalScene } from "../core/global-scene";
+import { perRun } from "../core/per-run";
 
 /** How much stronger a late trainer of the talent mode is than others. */
 export interface TrainerScaling {

@@ -1,20 +1,24 @@
-import { getBuiltAbilities } from "../../../abilities/ability";
-import { getEnumValues } from "../../../core/enumerations";
-import { AbilityId } from "../../../core/enums/ability-id";
-import { PartyUiMode } from "../../../core/enums/menus";
-import { TalentId } from "../../../core/enums/talent";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Overrides } from "../../../core/overrides";
-import { randShuffle } from "../../../core/random";
-import { t } from "../../../core/text/i18n";
-import type { PlayerCritter } from "../../../field/player-critter";
-import type { TalentDefinition } from "../../definition";
-import { loadTalents } from "../../initialize";
-import { getTalentManager } from "../../manager";
-import { calculateRefreshCostForCount, calculateTotalRefreshCostSpent, type TalentPoolContext } from "../../offers";
-import { getTalentRegistry } from "../../registry";
-import type { ShopTerms, TalentShopUiHandler } from "../../screens/talent-shop-ui-handler";
+import { getBuiltAbilities } from "../../abilities/ability";
+import { getEnumValues } from "../../core/enumerations";
+import { AbilityId } from "../../core/enums/ability-id";
+import { PartyUiMode } from "../../core/enums/menus";
+import { TalentId } from "../../core/enums/talent";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Overrides } from "../../core/overrides";
+import { randShuffle } from "../../core/random";
+import { t } from "../../core/text/i18n";
+import type { PlayerCritter } from "../../field/player-critter";
+import type { TalentDefinition } from "../../talents/definition";
+import { loadTalents } from "../../talents/initialize";
+import { getTalentManager } from "../../talents/manager";
+import {
+  calculateRefreshCostForCount,
+  calculateTotalRefreshCostSpent,
+  type TalentPoolContext,
+} from "../../talents/offers";
+import { getTalentRegistry } from "../../talents/registry";
+import type { ShopTerms, TalentShopUiHandler } from "../../talents/screens/talent-shop-ui-handler";
 
 const WAVES_BETWEEN = 10;
 const OFFER_SIZE = 5;

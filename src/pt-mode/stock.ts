@@ -1,4 +1,4 @@
-import type { ModifierTypeId } from "../../items/modifier-types";
+import type { ModifierTypeId } from "../items/modifier-types";
 
 export const PASSIVE_SERVICE_PRICE = 15_000;
 

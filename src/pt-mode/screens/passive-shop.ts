@@ -1,10 +1,10 @@
-import { allAbilities } from "../../../abilities/ability";
-import type { AbilityId } from "../../../core/enums/ability-id";
-import { globalScene } from "../../../core/global-scene";
-import { getAbilityTierInfo } from "../../../pt/ability-tiers";
-import type { PtShopOffer } from "../../../pt/records";
-import { ensurePtShopUpToDate, getCurrentPtShopRefreshCost, PITY_THRESHOLD, tryRefreshPtShop } from "../../../pt/shop";
-import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
+import { allAbilities } from "../../abilities/ability";
+import type { AbilityId } from "../../core/enums/ability-id";
+import { globalScene } from "../../core/global-scene";
+import { getAbilityTierInfo } from "../../pt/ability-tiers";
+import type { PtShopOffer } from "../../pt/records";
+import { ensurePtShopUpToDate, getCurrentPtShopRefreshCost, PITY_THRESHOLD, tryRefreshPtShop } from "../../pt/shop";
+import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
 import { Counter } from "./counter";
 
 const RESTORE_PRICE = 200_000;

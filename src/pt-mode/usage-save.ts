@@ -1,9 +1,9 @@
-import type { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
-import { perRun } from "../../core/per-run";
-import { t } from "../../core/text/i18n";
-import { UNLIMITED_USES } from "../../pt/records";
-import { hasLimitedUses, isInsured } from "../../pt/settlement";
+import type { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import { perRun } from "../core/per-run";
+import { t } from "../core/text/i18n";
+import { UNLIMITED_USES } from "../pt/records";
+import { hasLimitedUses, isInsured } from "../pt/settlement";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "./questions";
 
 /** What was paid and given back at a retreat point. It is undone when the player stays after all. */

@@ -1,11 +1,11 @@
-import { TextStyle } from "../../../core/enums/text-style";
-import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
-import type { CritterSpecies } from "../../../data/species/critter-species";
-import type { StarterAttributes } from "../../../save/starter-preferences";
-import type { OptionSelectItem } from "../../../ui/options/option-select-item";
-import { openList, row } from "../../../ui/run/starters/menu-rows";
-import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { StarterAttributes } from "../../save/starter-preferences";
+import type { OptionSelectItem } from "../../ui/options/option-select-item";
+import { openList, row } from "../../ui/run/starters/menu-rows";
+import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
 
 type Values = Record<string, unknown>;

@@ -1,10 +1,10 @@
-import { CritterType } from "../../core/enums/creature";
-import { BerryType } from "../../core/enums/item";
-import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
-import type { PlayerCritter } from "../../field/player-critter";
-import { makeModifierType } from "../../items/give";
-import type { ModifierTypeId } from "../../items/modifier-types";
+import { CritterType } from "../core/enums/creature";
+import { BerryType } from "../core/enums/item";
+import { globalScene } from "../core/global-scene";
+import { guarded } from "../core/guarded";
+import type { PlayerCritter } from "../field/player-critter";
+import { makeModifierType } from "../items/give";
+import type { ModifierTypeId } from "../items/modifier-types";
 
 const FOR_THE_RUN: ModifierTypeId[] = [
   "SHINY_CHARM",

@@ -1,10 +1,10 @@
-import type { MoveId } from "../../../core/enums/move-id";
-import { globalScene } from "../../../core/global-scene";
-import { speciesEggMoves } from "../../../data/starters/egg-moves";
-import { allMoves } from "../../../moves/all-moves";
-import * as shop from "../../../pt/egg-move-shop";
-import type { EggMoveShopState } from "../../../pt/records";
-import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
+import type { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
+import { speciesEggMoves } from "../../data/starters/egg-moves";
+import { allMoves } from "../../moves/all-moves";
+import * as shop from "../../pt/egg-move-shop";
+import type { EggMoveShopState } from "../../pt/records";
+import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
 import { Counter } from "./counter";
 
 const UNLOCK_PRICE = 200_000;

@@ -1,10 +1,10 @@
 import type Phaser from "phaser";
-import { TextStyle } from "../../core/enums/text-style";
-import { UiMode } from "../../core/enums/ui-mode";
-import { globalScene } from "../../core/global-scene";
-import { fixedInt } from "../../core/fixed-int";
-import { addTextObject } from "../../ui/text/text";
-import { addWindow } from "../../ui/window";
+import { TextStyle } from "../core/enums/text-style";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { fixedInt } from "../core/fixed-int";
+import { addTextObject } from "../ui/text/text";
+import { addWindow } from "../ui/window";
 
 /** A press that was meant for the list before buys nothing. */
 export const PURCHASE_DELAY_MS = 750;

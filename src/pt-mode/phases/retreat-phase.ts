@@ -1,9 +1,9 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { Phase, phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
-import { fadeAway } from "../../../run/phases/game-over-phase";
-import { mayPlayOn } from "../../../save/out-of-date";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Phase, phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { fadeAway } from "../../run/phases/game-over-phase";
+import { mayPlayOn } from "../../save/out-of-date";
 import { endPtRun, getPayout, withCoinBonus } from "../end";
 import { askYesNo, tell } from "../questions";
 import { askSaveUsage, undoUsageSave } from "../usage-save";
@@ -62,7 +62,7 @@ async function returnToTitle(): Promise<void> {
   globalScene.pushPhase(phases.create("TitlePhase"));
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     PtSoudacheRetreatPhase: typeof PtSoudacheRetreatPhase;
   }

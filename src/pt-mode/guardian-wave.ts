@@ -1,16 +1,16 @@
-import { handOutItems } from "../../battle/phases/wave/wave-enemies";
-import { debugLog } from "../../core/debug-log";
-import { MoveId } from "../../core/enums/move-id";
-import { SpeciesId } from "../../core/enums/species-id";
-import { TrainerSlot } from "../../core/enums/trainer";
-import { globalScene } from "../../core/global-scene";
-import { Overrides } from "../../core/overrides";
-import { phases } from "../../core/phase";
-import { randSeedItem } from "../../core/random";
-import { t } from "../../core/text/i18n";
-import { getCritterSpecies } from "../../data/species/all-species";
-import type { EnemyCritter } from "../../field/enemy-critter";
-import { getEnemyTalentManager } from "../sides";
+import { handOutItems } from "../battle/phases/wave/wave-enemies";
+import { debugLog } from "../core/debug-log";
+import { MoveId } from "../core/enums/move-id";
+import { SpeciesId } from "../core/enums/species-id";
+import { TrainerSlot } from "../core/enums/trainer";
+import { globalScene } from "../core/global-scene";
+import { Overrides } from "../core/overrides";
+import { phases } from "../core/phase";
+import { randSeedItem } from "../core/random";
+import { t } from "../core/text/i18n";
+import { getCritterSpecies } from "../data/species/all-species";
+import type { EnemyCritter } from "../field/enemy-critter";
+import { getEnemyTalentManager } from "../talents/sides";
 import { buildGuardianTalentIds } from "./guardians";
 
 // A guardian's wave: how it comes, with what, and what its defeat brings.
