@@ -226,15 +226,7 @@ export async function generateEnemyModifiers(scene: BattleScene, configs?: HeldM
     }
     const isBoss = enemy.isBoss() || (isTrainer && !!battle.trainer?.config.isBoss);
     const upgradeChance = 32 / (isBoss ? 2 : 1) / (isFinal ? 8 : 1);
-    let count = 0;
-    for (let roll = 0; roll < rolls; roll++) {
-      if (randSeedInt(gameMode.getEnemyModifierChance(isBoss)) === 0) {
-        count++;
-      }
-    }
-    if (isBoss) {
-      count = Math.max(count, Math.floor(rolls / 2));
-    }
+    const count = rollItemCount(rolls, gameMode.getEnemyModifierChance(isBoss), isBoss ? Math.floor(rolls / 2) : 0);
     const pool = isTrainer ? ModifierPoolType.TRAINER : ModifierPoolType.WILD;
     for (const type of getEnemyModifierTypesForWave(wave, count, [enemy], pool, upgradeChance)) {
       const item = type.newModifier(enemy) as PersistentModifier | null;
@@ -244,6 +236,12 @@ export async function generateEnemyModifiers(scene: BattleScene, configs?: HeldM
     }
   }
   scene.updateModifiers(false);
+}
+
+/** Each roll brings an item one time in `odds`. */
+function rollItemCount(rolls: number, odds: number, least: number): number {
+  const hits = Array.from({ length: rolls }, () => randSeedInt(odds)).filter((roll) => roll === 0);
+  return Math.max(hits.length, least);
 }
 
 function giveConfigured(scene: BattleScene, enemy: EnemyCritter, configs: HeldModifierConfig[]): void {

@@ -44,6 +44,9 @@ interface Strike {
   isFirst: boolean;
 }
 
+/** What becomes of a strike at one of its targets. */
+type Fate = "lands" | "shielded" | "reflected" | "missed" | "insideAlly" | "gone";
+
 /** One strike of a move that a creature has begun to use. The strikes of one use follow each other as phases. */
 export class MoveEffectPhase extends CritterPhase {
   override readonly use: MoveUse;
@@ -222,29 +225,49 @@ export class MoveEffectPhase extends CritterPhase {
   }
 
   #strikeTarget(strike: Strike, target: Critter, reflections: Phase[]): void {
-    const { user, move, entry, isFirst } = strike;
-    const isLeaving = target.getSwitchOutStatus();
-    const isShielded = !isLeaving && isProtected(this.use, target);
-    const isInsideAlly = globalScene.currentBattle!.double && target.isCommandingAlly() && !changesField(move);
-    if (!isShielded && !isLeaving && !isInsideAlly && this.#reflects(user, target, move)) {
-      reflections.push(...createReflection(user, target, move));
-      return;
+    const fate = this.#settleFate(strike, target);
+    if (fate === "reflected") {
+      reflections.push(...createReflection(strike.user, target, strike.move));
+    } else if (fate === "lands" || fate === "shielded") {
+      this.#land(strike, target, fate === "shielded");
+    } else {
+      this.#passBy(strike, target, fate);
     }
-    const isMissed = !isShielded && !strike.hits.get(target) && !isImmuneByAbility(user, target, move);
-    if (isLeaving || isInsideAlly || isMissed) {
-      this.use.stop(target);
-      if (!isLeaving) {
-        if (!isInsideAlly && isFirst) {
-          tell("moveMissed", { critter: user, target, move });
-        }
-        queueMissText(target);
-      }
-      entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
-      remember(user, entry);
-      tell("missed", { user, move });
-      return;
-    }
+  }
 
+  #settleFate({ user, move, hits: passed }: Strike, target: Critter): Fate {
+    if (target.getSwitchOutStatus()) {
+      return "gone";
+    }
+    // Asked in any case: a shield is used up, and shows itself.
+    const isShielded = isProtected(this.use, target);
+    if (globalScene.currentBattle!.double && target.isCommandingAlly() && !changesField(move)) {
+      return "insideAlly";
+    }
+    if (isShielded) {
+      return "shielded";
+    }
+    if (this.#reflects(user, target, move)) {
+      return "reflected";
+    }
+    return passed.get(target) || isImmuneByAbility(user, target, move) ? "lands" : "missed";
+  }
+
+  #passBy({ user, move, entry, isFirst }: Strike, target: Critter, fate: Fate): void {
+    this.use.stop(target);
+    if (fate === "missed" && isFirst) {
+      tell("moveMissed", { critter: user, target, move });
+    }
+    if (fate !== "gone") {
+      queueMissText(target);
+    }
+    entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
+    remember(user, entry);
+    tell("missed", { user, move });
+  }
+
+  #land(strike: Strike, target: Critter, isShielded: boolean): void {
+    const { user, entry, isFirst } = strike;
     if (isFirst) {
       remember(user, entry);
     }
