@@ -109,7 +109,7 @@ describe("the party on screen", () => {
   }
 
   const choose = async (option: number): Promise<void> => {
-    for (let i = 0; screen.rows.selected !== option && i < 20; i++) {
+    for (let i = 0; screen.menu.rows.selected !== option && i < 20; i++) {
       await screens.press(DOWN);
     }
     await screens.press(ACTION);
@@ -158,7 +158,7 @@ describe("the party on screen", () => {
       PartyUiMode.SWITCH,
     );
     await screens.press(RIGHT, ACTION);
-    expect(screen.rows.rows.slice(0, 2)).toEqual([PartyOption.SEND_OUT, PartyOption.PASS_BATON]);
+    expect(screen.menu.rows.rows.slice(0, 2)).toEqual([PartyOption.SEND_OUT, PartyOption.PASS_BATON]);
   });
 
   test("whoever is on the field can't be sent there", async () => {
@@ -170,7 +170,7 @@ describe("the party on screen", () => {
       PartyUiMode.POST_BATTLE_SWITCH,
     );
     await screens.press(ACTION);
-    expect(screen.rows.rows).not.toContain(PartyOption.SEND_OUT);
+    expect(screen.menu.rows.rows).not.toContain(PartyOption.SEND_OUT);
     await screens.press(CANCEL, CANCEL);
     expect(picked).toEqual([[6, PartyOption.CANCEL]]);
   });

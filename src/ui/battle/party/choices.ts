@@ -13,8 +13,8 @@ import { unsplice } from "./splicing";
 
 /** Does what the row under the cursor says. */
 export function chooseOption(screen: PartyUiHandler): boolean {
-  const { partyUiMode, rows } = screen;
-  const option = rows.selected;
+  const { partyUiMode, menu } = screen;
+  const option = menu.rows.selected;
   if (option === PartyOption.CANCEL) {
     screen.clearOptions();
     screen.getUi().playSelect();
@@ -74,7 +74,7 @@ const LOCAL_ACTIONS: Record<number, (screen: PartyUiHandler) => void> = {
 const QUIET_MODES = [PartyUiMode.MODIFIER, PartyUiMode.MOVE_MODIFIER, PartyUiMode.TM_MODIFIER];
 
 function pick(screen: PartyUiHandler): void {
-  const option = screen.rows.selected;
+  const option = screen.menu.rows.selected;
   const refusal = getRefusal(screen, option);
   screen.clearOptions();
   if (refusal) {

@@ -14,7 +14,7 @@ export interface Transfer {
 }
 
 export function startTransfer(screen: PartyUiHandler): void {
-  const { rows, quantities } = screen;
+  const { rows, quantities } = screen.menu;
   const slotIndex = screen.getCursor();
   const all = rows.selected === PartyOption.ALL;
   screen.transfer = { slotIndex, itemIndex: rows.index, all, quantity: quantities[rows.index] ?? 1 };
@@ -67,7 +67,7 @@ export function handOver(screen: PartyUiHandler, target: number): void {
 
 /** Wraps around at both ends of the stack. */
 export function changeQuantity(screen: PartyUiHandler, step: 1 | -1): boolean {
-  const { quantities, rows } = screen;
+  const { quantities, rows } = screen.menu;
   const stack = getSelectedStack(screen);
   if (!stack) {
     return false;
@@ -79,19 +79,21 @@ export function changeQuantity(screen: PartyUiHandler, step: 1 | -1): boolean {
 export function resetQuantity(screen: PartyUiHandler): void {
   const stack = getSelectedStack(screen);
   if (stack) {
-    screen.quantities[screen.rows.index] = stack;
+    screen.menu.quantities[screen.menu.rows.index] = stack;
   }
 }
 
 /** How many there are of the item under the cursor; nothing on other rows. */
-export function getSelectedStack({ rows, critter }: PartyUiHandler): number | undefined {
+export function getSelectedStack({ menu, critter }: PartyUiHandler): number | undefined {
+  const { rows } = menu;
   const isItem = rows.selected !== PartyOption.ALL && rows.selected !== PartyOption.CANCEL;
   return isItem ? getTransferableItems(critter)[rows.index]?.getStackCount() : undefined;
 }
 
 /** Throws away the row's item, or all of them, after a question. */
 export function processDiscardMenuInput(screen: PartyUiHandler): void {
-  const { rows, quantities, critter } = screen;
+  const { menu, critter } = screen;
+  const { rows, quantities } = menu;
   const items = getTransferableItems(critter).map((item, i) => ({ item, quantity: quantities[i]! }));
   const chosen = rows.selected === PartyOption.ALL ? items : [items[rows.index]!];
   screen.clearOptions();

@@ -9,17 +9,13 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { getTransferableItems } from "../../../items/held-item";
-import { allMoves } from "../../../moves/all-moves";
 import { CritterIconAnimHandler } from "../../critter-icons";
 import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
-import { type Choice, offerToPointer, onTap } from "../pointing";
-import { MoveInfoOverlay } from "../screens/move-info-overlay";
+import { type Choice, offerToPointer } from "../pointing";
 import { PartyCancelButton, PartyDiscardModeButton } from "./buttons";
-import { chooseOption } from "./choices";
 import { getDirectionalCursorTarget } from "./cursor-targets";
 import {
   type CritterMoveSelectFilter,
@@ -29,17 +25,8 @@ import {
   filterChallengeLegal,
   filterQorvaBattleLegal,
 } from "./filters";
-import {
-  changeQuantity,
-  clearTransfer,
-  getSelectedStack,
-  markTransfer,
-  resetQuantity,
-  type Transfer,
-} from "./held-items";
-import { getMemberOptions, getOptionLabel, listsItems, type MemberContext } from "./member-options";
-import { isArrow, OptionRows } from "./option-rows";
-import { OptionWindow } from "./option-window";
+import { clearTransfer, markTransfer, type Transfer } from "./held-items";
+import { MemberMenu } from "./member-menu";
 import { PartySlot } from "./party-slot";
 import { isSquadGrid } from "./slot-positions";
 
@@ -79,12 +66,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
 
   #lastCursor = 0;
   slots: PartySlot[] = [];
-  rows = new OptionRows([]);
-  /** The rows of a member are open. */
-  optionsMode = false;
+  menu!: MemberMenu;
   transfer: Transfer | null = null;
-  /** How many of each of the member's items are meant. */
-  quantities: number[] = [];
   /** A question is being written. */
   blockInput = false;
 
@@ -95,8 +78,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #messageBox!: Phaser.GameObjects.NineSlice;
   #cancelButton!: PartyCancelButton;
   #discardModeButton!: PartyDiscardModeButton;
-  #optionWindow!: OptionWindow;
-  #moveInfoOverlay!: MoveInfoOverlay;
   readonly #iconAnimHandler = new CritterIconAnimHandler();
 
   override setup(): void {
@@ -119,7 +100,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
       this,
       this.#choiceOf(() => this.manageCursor, true),
     );
-    this.#optionWindow = new OptionWindow();
+    this.menu = new MemberMenu(this);
     this.#container = globalScene.add
       .container(0, 0, [
         this.#bg,
@@ -128,19 +109,12 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
         messageContainer,
         this.#cancelButton,
         this.#discardModeButton,
-        this.#optionWindow.container,
+        this.menu.container,
       ])
       .setName("party")
       .setVisible(false);
     this.#iconAnimHandler.setup();
-    this.#moveInfoOverlay = new MoveInfoOverlay({
-      scale: 1,
-      top: true,
-      x: 1,
-      y: -MoveInfoOverlay.getHeight(1) - 1,
-      width: 130,
-    });
-    this.getUi().add([this.#container, this.#moveInfoOverlay]);
+    this.getUi().add([this.#container, this.menu.moveInfo]);
   }
 
   override show(request: PartyRequest): boolean {
@@ -159,7 +133,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.transfer = null;
     this.blockInput = false;
     this.clearOptions();
-    this.getUi().bringToTop(this.#container).bringToTop(this.#moveInfoOverlay);
+    this.getUi().bringToTop(this.#container).bringToTop(this.menu.moveInfo);
     this.#container.setVisible(true);
     this.#bg.setTexture(globalScene.currentBattle?.double ? "party_bg_double" : "party_bg");
     this.#plainBg.setVisible(isSquadGrid());
@@ -203,18 +177,13 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     return globalScene.getPlayerParty()[this.cursor]!;
   }
 
-  get #context(): MemberContext {
-    const { partyUiMode, fieldIndex, cursor: slotIndex, critter, transfer, showMovePp } = this;
-    return { partyUiMode, fieldIndex, slotIndex, critter, transfer, showMovePp };
-  }
-
   // Messages
 
   override showText(text: string, flow?: TextFlow): void {
     const isSplicing = this.partyUiMode === PartyUiMode.SPLICE && this.transfer;
     const shown = text || t(`partyUiHandler:${isSplicing ? "selectAnotherCritterToSplice" : "chooseCritter"}`);
     // The rows of a member need room beside the box.
-    const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.#optionWindow.width) : BOX_WIDTH;
+    const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.menu.width) : BOX_WIDTH;
     this.message.setWordWrapWidth((width - 20) * 6, true);
     const hasTwoLines = this.message.getWrappedText(shown).length > 1;
     this.#messageBox.setSize(width, hasTwoLines || (this.optionsMode && this.isItemMode) ? 42 : 30);
@@ -235,6 +204,10 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
       [PartyUiMode.DISCARD]: "partyDiscard",
     };
     this.showText(t(`partyUiHandler:${prompts[this.partyUiMode] ?? "chooseCritter"}`), { delay: 0 });
+  }
+
+  setMessageVisible(visible: boolean): void {
+    this.message.parentContainer.setVisible(visible);
   }
 
   /** Says something that the player has to answer before going on. */
@@ -267,34 +240,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     if (this.awaitingActionInput) {
       return (button === Button.ACTION || button === Button.CANCEL) && this.answerWait();
     }
-    return this.optionsMode ? this.#processOptionInput(button) : this.#processSlotInput(button);
-  }
-
-  #processOptionInput(button: Button): boolean {
-    if (button === Button.ACTION) {
-      return chooseOption(this);
-    }
-    if (button === Button.CANCEL) {
-      this.clearOptions();
-      this.getUi().playSelect();
-      return true;
-    }
-    const isItemList = listsItems(this);
-    if (button === Button.UP || button === Button.DOWN) {
-      if (isItemList) {
-        resetQuantity(this);
-      }
-      this.rows.move(button === Button.UP ? -1 : 1);
-      this.getUi().playSelect();
-    } else if (button === Button.LEFT || button === Button.RIGHT) {
-      if (!isItemList || !changeQuantity(this, button === Button.LEFT ? -1 : 1)) {
-        return false;
-      }
-    } else {
-      return false;
-    }
-    this.drawOptions();
-    return true;
+    return this.optionsMode ? this.menu.processInput(button) : this.#processSlotInput(button);
   }
 
   #processSlotInput(button: Button): boolean {
@@ -466,86 +412,23 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     };
   }
 
-  // The rows of a member
+  get optionsMode(): boolean {
+    return this.menu.isOpen;
+  }
 
   showOptions(): void {
-    this.optionsMode = true;
-    this.quantities = listsItems(this) ? getTransferableItems(this.critter).map((item) => item.getStackCount()) : [];
-    this.rows = new OptionRows(getMemberOptions(this.#context));
-    this.drawOptions();
-    this.showText(t(`partyUiHandler:${this.#getOptionsPrompt()}`), { delay: 0 });
-  }
-
-  #getOptionsPrompt(): string {
-    switch (this.partyUiMode) {
-      case PartyUiMode.MOVE_MODIFIER:
-        return "selectAMove";
-      case PartyUiMode.MODIFIER_TRANSFER:
-        return this.transfer ? "doWhatWithThisCritter" : "changeQuantity";
-      case PartyUiMode.DISCARD:
-        return "changeQuantityDiscard";
-      case PartyUiMode.SPLICE:
-        return this.transfer ? "doWhatWithThisCritter" : "selectAnotherCritterToSplice";
-      default:
-        return "doWhatWithThisCritter";
-    }
-  }
-
-  /** Writes the rows anew, as their texts or the part shown have changed. */
-  drawOptions(): void {
-    const labels = this.rows.rows.map((option) => getOptionLabel(this.#context, option, this.quantities));
-    this.#optionWindow.draw(labels, (zone, row) => this.#offerRow(zone, row));
-    this.#optionWindow.setCursor(this.rows.cursor);
-    const isDivisible = listsItems(this) && (getSelectedStack(this) ?? 0) > 1;
-    this.#optionWindow.setStepper(this.rows.cursor, isDivisible ? offerStep : undefined);
-    this.#showMoveInfo();
-  }
-
-  /** It covers what the screen says. */
-  #showMoveInfo(): void {
-    this.#moveInfoOverlay.clear();
-    const { rows } = this;
-    if (this.partyUiMode === PartyUiMode.REMEMBER_MOVE_MODIFIER && rows.selected !== PartyOption.CANCEL) {
-      this.#moveInfoOverlay.show(allMoves[this.critter.getLearnableLevelMoves()[rows.selected]!]!);
-    }
-    this.message.parentContainer.setVisible(!this.#moveInfoOverlay.visible);
-  }
-
-  #offerRow(zone: Phaser.GameObjects.Zone, row: number): void {
-    const option = this.rows.rows[row]!;
-    if (isArrow(option)) {
-      onTap(zone, UiMode.PARTY, () => {
-        this.rows.scroll(option === PartyOption.SCROLL_UP ? -1 : 1);
-        this.drawOptions();
-        this.getUi().playSelect();
-      });
-      return;
-    }
-    const select = (): boolean => {
-      if (row === this.rows.cursor) {
-        return false;
-      }
-      if (listsItems(this)) {
-        resetQuantity(this);
-      }
-      this.rows.cursor = row;
-      this.drawOptions();
-      return true;
-    };
-    offerToPointer(zone, { mode: UiMode.PARTY, select });
+    this.menu.open();
   }
 
   clearOptions(): void {
-    this.optionsMode = false;
-    this.#moveInfoOverlay.clear();
-    this.message.parentContainer.setVisible(true);
-    this.#optionWindow.clear();
+    this.menu.close();
+    this.setMessageVisible(true);
     this.showText("", { delay: 0 });
   }
 
   override clear(): void {
     super.clear();
-    this.#moveInfoOverlay.clear();
+    this.menu.moveInfo.clear();
     this.#container.setVisible(false);
     this.setCursor(0);
     this.#discardModeButton.clear();
@@ -558,10 +441,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   }
 }
 registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY), { fade: "own" });
-
-function offerStep(zone: Phaser.GameObjects.Zone, step: 1 | -1): void {
-  onTap(zone, UiMode.PARTY, () => globalScene.ui.processInput(step < 0 ? Button.LEFT : Button.RIGHT));
-}
 
 declare module "../../screens" {
   interface ScreenRequests {
