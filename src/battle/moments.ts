@@ -16,7 +16,10 @@ import { waveMoments } from "./moments/waves";
 // attributes of moves, and the systems, which are the run's challenges, the PT mode, talents, constellations and Eryou.
 // The lists beside this file say by subject, in the order in which things happen, what each moment is called, what it
 // brings and who answers.
-// A new item or a new kind of attribute gets its place in the row of its moment; a system adds a hook.
+// A new item or a new kind of attribute gets its place in the row of its moment; a system adds a hook:
+//
+//     const gain = ask("moneyGain", {}, 100);
+//     addHooks("talents", { moneyGain: (_, amount) => amount * 2 });
 
 /** At every moment the systems take their turns in this order. It decides whose survival is used up first, for one. */
 const SYSTEM_ORDER = [

@@ -36,7 +36,12 @@ export interface ScreenTraits {
 const factories = new Map<UiMode, () => UiHandler<unknown>>();
 const traits = new Map<UiMode, ScreenTraits>();
 
-/** Each screen's module tells how the handler of its mode is made, and what sets the screen apart. */
+/**
+ * Each screen's module tells how the handler of its mode is made, and what sets the screen apart. Others open it by mode:
+ *
+ *     registerScreen(UiMode.MENU, () => new MenuUiHandler(UiMode.MENU), { menuButton: "leaves" });
+ *     void globalScene.ui.setMode(UiMode.MENU);
+ */
 export function registerScreen<M extends UiMode>(mode: M, create: () => Screen<M>, own: ScreenTraits = {}): void {
   factories.set(mode, create);
   traits.set(mode, own);
