@@ -1,4 +1,4 @@
-import { fadeToBiome } from "../../../battle/phases/wave/biome-fade";
+import { fadeToBiome } from "../../../run/phases/biome-fade";
 import { CritterType } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
 import { TrainerSlot } from "../../../core/enums/trainer";

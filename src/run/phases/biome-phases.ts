@@ -1,14 +1,14 @@
-import { UiMode } from "../../../core/enums/ui-mode";
-import { BiomeId } from "../../../core/enums/world";
-import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
-import { randSeedInt } from "../../../core/random";
-import { tween } from "../../../core/rendering/tween";
-import { t } from "../../../core/text/i18n";
-import { biomeLinks } from "../../../data/biomes/biome-links";
-import { getBiomeName } from "../../../data/biomes/biome-names";
-import { ask, tell } from "../../moments";
-import { BattlePhase } from "../bases/battle-phase";
+import { ask, tell } from "../../battle/moments";
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
+import { UiMode } from "../../core/enums/ui-mode";
+import { BiomeId } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
+import { randSeedInt } from "../../core/random";
+import { tween } from "../../core/rendering/tween";
+import { t } from "../../core/text/i18n";
+import { biomeLinks } from "../../data/biomes/biome-links";
+import { getBiomeName } from "../../data/biomes/biome-names";
 import { fadeToBiome } from "./biome-fade";
 
 /** Presses that were meant for the battle choose nothing for so long. */
@@ -117,7 +117,7 @@ async function move(biome: BiomeId): Promise<void> {
   lastCast?.destroy();
 }
 
-declare module "../../../core/phase" {
+declare module "../../core/phase" {
   interface PhaseClasses {
     SelectBiomePhase: typeof SelectBiomePhase;
     SwitchBiomePhase: typeof SwitchBiomePhase;

@@ -1,7 +1,7 @@
-import type { BiomeId } from "../../../core/enums/world";
-import { globalScene } from "../../../core/global-scene";
-import { tween } from "../../../core/rendering/tween";
-import { getBiomeKey } from "../../../field/arena-base";
+import type { BiomeId } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { tween } from "../../core/rendering/tween";
+import { getBiomeKey } from "../../field/arena-base";
 
 /** The run is in the new biome at once; the picture follows. The enemy's platform should be out of sight. */
 export async function fadeToBiome(biome: BiomeId, delay = 0): Promise<void> {
