@@ -1,4 +1,4 @@
-import { JINGLES } from "../../src/battle/audio/jingles";
+import { JINGLES } from "../../src/data/music/jingles";
 import type { Route } from "../assets";
 import { GAME_SOUNDS } from "./effects/game";
 import { MOVE_SOUNDS } from "./effects/moves";

@@ -1,6 +1,6 @@
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import { untilLoaded } from "../loading/late-atlases";
+import { untilLoaded } from "../core/rendering/late-atlases";
 import type { AnimConfig } from "./anim-config";
 import { chargeAnims, commonAnims, encounterAnims, getChargeAnim, moveAnims } from "./anim-records";
 import { getVideoKey, isVideo } from "./timed-events";

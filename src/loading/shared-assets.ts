@@ -1,9 +1,9 @@
-import { JINGLES } from "../battle/audio/jingles";
 import { getEnumValues } from "../core/enumerations";
 import { GachaType } from "../core/enums/egg";
 import { BiomeId } from "../core/enums/world";
 import { i18n } from "../core/text/i18n";
 import { getPanelFile, hasAllLocalizedSprites } from "../core/text/localized-sprites";
+import { JINGLES } from "../data/music/jingles";
 import { getBiomeHasProps, getBiomeKey } from "../field/arena-base";
 import type { SceneBase } from "../ui/scene-base";
 

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
-import { JINGLES } from "../battle/audio/jingles";
 import { beforeTimeout, BRIEF_WAIT_MS } from "../core/platform/timeout";
+import { JINGLES } from "../data/music/jingles";
 import { CacheBustedLoaderPlugin } from "../loading/cache-busted-loader";
 import { offerPacked } from "../loading/offered-pictures";
 

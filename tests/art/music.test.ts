@@ -4,7 +4,7 @@ import { arrange, partOf } from "../../art/sound/music/arrange";
 import { pitchOf } from "../../art/sound/music/notation";
 import { loopOf, PIECES, play, track } from "../../art/sound/music/tracks";
 import { RATE } from "../../art/sound/synth";
-import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../src/battle/audio/loop-points";
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../src/data/music/loop-points";
 import { BiomeId } from "../../src/core/enums/world";
 
 test.each(["encounter_cyclist", "battle_legendary_wolves"])("%s comes round without a gap", async (name) => {

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { THEME_LOOP_POINTS } from "../../src/battle/audio/loop-points";
+import { THEME_LOOP_POINTS } from "../../src/data/music/loop-points";
 import { Battle } from "../../src/battle/battle";
 import { getLegendTheme } from "../../src/battle/battle/legend-themes";
 import { BattleType } from "../../src/core/enums/battle";

@@ -1,5 +1,5 @@
-import { FANFARES } from "../../../src/battle/audio/jingles";
-import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../../src/battle/audio/loop-points";
+import { FANFARES } from "../../../src/data/music/jingles";
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../../src/data/music/loop-points";
 import { toMp3 } from "../mp3";
 import type { Piece } from "./arrange";
 import { perform, type Tune } from "./perform";

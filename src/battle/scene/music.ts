@@ -1,7 +1,7 @@
-import { fadeSound } from "./sounds";
 import { type FixedInt, fixedInt } from "../../core/fixed-int";
-import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../audio/loop-points";
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../data/music/loop-points";
 import type { BattleScene } from "../battle-scene";
+import { fadeSound } from "./sounds";
 import type { AnySound } from "./sounds";
 
 type Track = AnySound & { pendingRemove?: boolean; totalDuration: number };

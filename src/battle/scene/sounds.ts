@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import type { FixedInt } from "../../core/fixed-int";
+import { FANFARES } from "../../data/music/jingles";
 import { isFurtherSound, queueFurtherSounds } from "../../loading/shared-assets";
-import { FANFARES } from "../audio/jingles";
 import type { BattleScene } from "../battle-scene";
 
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;

@@ -4,7 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { tween, wait } from "../../core/rendering/tween";
 import { loadLateTexts, t } from "../../core/text/i18n";
-import { untilLoaded } from "../../loading/late-atlases";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";
 

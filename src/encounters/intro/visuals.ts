@@ -4,7 +4,7 @@ import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { useCritterPipeline } from "../../core/rendering/sprite-fx";
 import type { Variant } from "../../core/rules/variants";
-import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../core/rendering/late-atlases";
 import { tintSprite, tryPlaySprite, untintSprite } from "../../trainers/trainer/sprites";
 import type { MysteryEncounter } from "../mystery-encounter";
 import { getSpriteKeysFromSpecies, type SpriteKeys } from "./sprite-keys";

@@ -2,7 +2,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { randInt } from "../../core/random";
 import { tween, wait } from "../../core/rendering/tween";
-import { untilLoaded } from "../../loading/late-atlases";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 import { getEncounter } from "../current";
 import type { IntroSpriteConfig } from "../intro/visuals";
 import { hop } from "./hop";

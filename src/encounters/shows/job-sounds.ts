@@ -1,5 +1,5 @@
 import { globalScene } from "../../core/global-scene";
-import { untilLoaded } from "../../loading/late-atlases";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 
 // What is heard of a job while nobody can see it.
 

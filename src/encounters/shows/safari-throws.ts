@@ -1,7 +1,7 @@
 import { globalScene } from "../../core/global-scene";
 import { tween, wait } from "../../core/rendering/tween";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 import type { Critter } from "../../field/critter";
-import { untilLoaded } from "../../loading/late-atlases";
 import { windUp } from "../tools/catching";
 import { hop } from "./hop";
 

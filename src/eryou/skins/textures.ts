@@ -1,9 +1,9 @@
 import type Phaser from "phaser";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { SpeciesLook } from "../../data/species/assets";
-import { untilLoaded } from "../../loading/late-atlases";
 import { equippedEryouSkin, type EryouSkinDef, eryouSkinDefs } from "./skins";
 
 /** Skins are drawn finer than other creatures, and shown at this share of their size. */

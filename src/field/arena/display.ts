@@ -1,8 +1,8 @@
-import { BIOME_LOOP_POINTS } from "../../battle/audio/loop-points";
 import type { Rgb } from "../../core/colors";
 import { BiomeId, TimeOfDay } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
+import { BIOME_LOOP_POINTS } from "../../data/music/loop-points";
 import type { Arena } from "../arena";
 import { getBiomeKey } from "../arena-base";
 

@@ -1,6 +1,6 @@
 import { TrainerVariant } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
-import { createNumberedAnimation, untilLoaded } from "../../loading/late-atlases";
+import { createNumberedAnimation, untilLoaded } from "../../core/rendering/late-atlases";
 import type { TrainerConfig } from "../trainer-config";
 
 const FRAME_RATE = 24;

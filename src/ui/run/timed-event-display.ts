@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
-import { untilLoaded } from "../../loading/late-atlases";
+import { untilLoaded } from "../../core/rendering/late-atlases";
 import { type TimedEvent, TimedEventKind } from "../../run/events/timed-events";
 import { addTextObject } from "../text/text";
 

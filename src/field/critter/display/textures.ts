@@ -8,8 +8,8 @@ import { isLineGone, untilLineIsBack } from "../../../core/platform/requests";
 import { debugLog } from "../../../core/debug-log";
 import { lacksPicture } from "../../../core/rendering/failed-files";
 import { critterFx } from "../../../core/rendering/sprite-fx";
+import { createNumberedAnimation, untilLoaded } from "../../../core/rendering/late-atlases";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf, type SpeciesLook } from "../../../data/species/assets";
-import { createNumberedAnimation, untilLoaded } from "../../../loading/late-atlases";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 

@@ -1,4 +1,4 @@
-import { globalScene } from "../core/global-scene";
+import { globalScene } from "../global-scene";
 
 // For pictures that are fetched when a wave needs them.
 
