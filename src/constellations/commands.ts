@@ -2,7 +2,7 @@ import type { Command } from "../core/enums/command";
 import type { Phase } from "../core/phase";
 import type { Critter } from "../field/critter";
 
-// The four commands that series give. A series says when its command is offered and what it does; the command phase
+// The four commands that series give. A series says when its command is offered and what it does; command-handling.ts
 // does what lies around that: the cut-in, the party screen, asking again.
 
 interface Offer {
