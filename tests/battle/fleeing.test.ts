@@ -62,8 +62,10 @@ test("a wave that ends with a flight is not won as well by whoever fell to the s
   await battle.turn(use("SURF"));
   const victory = phases.create("VictoryPhase", BattlerIndex.ENEMY);
   vi.spyOn(victory, "end").mockReturnValue();
+  // It comes twice.
   victory.start();
-  expect(battle.left).toEqual(["BattleEndPhase", "NewBattlePhase", "VictoryPhase"]);
+  victory.start();
+  expect(battle.left.filter((name) => name !== "VictoryPhase")).toEqual(["BattleEndPhase", "NewBattlePhase"]);
 });
 
 test("nobody asks one who has fled what it would do", async () => {

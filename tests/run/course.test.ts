@@ -1,11 +1,14 @@
 import { describe, expect, test } from "vitest";
 import { BattleType } from "../../src/core/enums/battle";
-import { VoucherType } from "../../src/core/enums/item";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { SnareballType, VoucherType } from "../../src/core/enums/item";
+import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import type { PhaseOf } from "../../src/core/phase";
 import { setPlayProgram } from "../../src/core/play-program";
 import { t } from "../../src/core/text/i18n";
+import { CritterMove } from "../../src/field/critter-move";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { SESSION_SLOTS } from "../../src/save/storage-keys";
@@ -58,6 +61,21 @@ test("the guest of an endless run's thousandth wave comes in its great form, and
   expect(page.told.join()).toContain(guest!.species.getName(1));
 });
 
+test("whoever a fallen enemy takes along leaves its experience to the others", async () => {
+  await page.open();
+  (page.scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.SHUANGDA);
+  await page.playToWave(1);
+  page.scene.snareballCounts[SnareballType.SNAREBALL] = 0;
+  const [attacker, partner] = page.scene.getPlayerField();
+  attacker!.moveset = [new CritterMove(MoveId.DAZZLING_PARADE)];
+  partner!.moveset = [new CritterMove(MoveId.SPLASH)];
+  const enemies = page.scene.getEnemyField();
+  enemies.forEach((enemy) => enemy.addTag(BattlerTagType.DESTINY_BOND, 0, { sourceId: enemy.id }));
+  const gain = enemies.reduce((sum, enemy) => sum + Math.floor(enemy.getExpValue()), partner!.exp);
+  await page.playUntil(() => page.shows("MODIFIER_SELECT"));
+  expect([attacker!.isFainted(), partner!.exp]).toEqual([true, gain]);
+});
+
 describe("the end of a run", () => {
   test("lost, against a trainer, leads to the title, and the next run has nothing of it", async () => {
     await page.begin(1);
@@ -76,6 +94,17 @@ describe("the end of a run", () => {
     expect(JSON.parse(page.server.system!).gameStats).toMatchObject({ battles: 3, sessionsWon: 0 });
     await page.playToWave(1);
     expect(beginning()).toEqual(first);
+  });
+
+  test("counts an enemy that has fallen together with the last of the party", async () => {
+    await page.begin(1);
+    page.scene.snareballCounts[SnareballType.SNAREBALL] = 0;
+    const [last, ...others] = page.scene.party;
+    others.forEach((member) => (member.hp = 0));
+    last!.moveset = [new CritterMove(MoveId.EXPLOSION)];
+    await page.playToTitle();
+    expect(page.told).toContain(t("battle:runOver", { wave: 1 }));
+    expect(page.scene.gameData.gameStats.critterDefeated).toBe(1);
   });
 
   test("by a challenge that allows nobody who still stands is called so", async () => {

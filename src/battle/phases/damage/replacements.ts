@@ -38,7 +38,8 @@ export function queuePlayerReplacement(fieldIndex: number): void {
 export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: BattlerIndex): void {
   const { battleType } = globalScene.currentBattle!;
   if (!globalScene.gameMode.settlesAtEnd || battleType !== BattleType.CLEAR) {
-    globalScene.prependToPhase(phases.create("VictoryPhase", battlerIndex), "AftermathPhase");
+    // Behind the falls of those whom it has taken along: they have no part in the victory.
+    globalScene.unshiftPhase(phases.create("VictoryPhase", battlerIndex));
   }
   if (battleType !== BattleType.TRAINER && battleType !== BattleType.MYSTERY_ENCOUNTER) {
     return;

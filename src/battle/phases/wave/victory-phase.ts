@@ -18,8 +18,7 @@ export function isEnemyPartyWipedOut(): boolean {
 export class VictoryPhase extends CritterPhase {
   readonly #isExpOnly: boolean;
   readonly #expValue?: number;
-  /** Taken now: one of them may fall before the phase starts, and counts all the same. */
-  readonly #participantIds = new Set(globalScene.currentBattle!.playerParticipantIds);
+  #participantIds?: Set<number>;
 
   /** `expValue`: of an enemy whose place another one takes before the phase starts. */
   constructor(battlerIndex: BattlerIndex | number, isExpOnly = false, expValue?: number) {
@@ -28,14 +27,27 @@ export class VictoryPhase extends CritterPhase {
     this.#expValue = expValue;
   }
 
+  /**
+   * It comes twice: at once, to count the enemy and whoever took part, since the same strike may yet fell them all; and
+   * again when everything about the strike has been told.
+   */
   override start(): void {
-    const battle = globalScene.currentBattle!;
-    const { gameMode, gameData } = globalScene;
-    if (!battle.mysteryEncounter?.preventGameStatsUpdates) {
-      gameData.gameStats.critterDefeated++;
+    if (this.#participantIds) {
+      this.#reward(this.#participantIds);
+    } else {
+      const { mysteryEncounter, playerParticipantIds } = globalScene.currentBattle!;
+      globalScene.gameData.gameStats.critterDefeated += Number(!mysteryEncounter?.preventGameStatsUpdates);
+      this.#participantIds = new Set(playerParticipantIds);
+      globalScene.prependToPhase(this, "AftermathPhase");
     }
+    this.end();
+  }
+
+  #reward(participantIds: Set<number>): void {
+    const battle = globalScene.currentBattle!;
+    const { gameMode } = globalScene;
     if (!gameMode.settlesAtEnd) {
-      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true, this.#participantIds);
+      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true, participantIds);
     }
     if (battle.isBattleMysteryEncounter()) {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
@@ -44,7 +56,6 @@ export class VictoryPhase extends CritterPhase {
     } else if (isEnemyPartyWipedOut() && settleWave("won")) {
       this.#settle();
     }
-    this.end();
   }
 
   getFixedBattleCustomModifiers(): CustomModifierSettings | undefined {
