@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import { getBuiltAbilities } from "../../src/abilities/ability";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
 import { canFight } from "../../src/battle/line-up";
@@ -106,6 +107,14 @@ describe("in the challenge of one line", () => {
   test("the last who may fight is not released for somebody else", async () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });
+});
+
+test("a starter's random ability is none of its passives", async () => {
+  await beginWith(ChallengeId.SUIJI, 2);
+  const critter = new PlayerCritter(getCritterSpecies(SpeciesId.SHELLIP)!, 5);
+  critter.customCritterData.triplePassives = getBuiltAbilities().filter((id) => id !== AbilityId.STURDY);
+  tell("starterMade", { critter });
+  expect(critter.customCritterData.ability).toBe(AbilityId.STURDY);
 });
 
 test("whoever comes out of a save with fewer than three passives is dealt new ones", async () => {

@@ -28,7 +28,8 @@ export class SuijiChallenge extends Challenge {
       const dealsAbility = this.#dealsAbilities && data.ability === -1;
       const dealsPassive = this.#dealsPassives && data.passive === -1;
       if (dealsAbility) {
-        data.ability = drawAbility();
+        // Its three passives have been dealt already.
+        data.ability = drawAbility(data.triplePassives);
       }
       if (dealsPassive) {
         data.passive = drawAbility();
@@ -116,8 +117,8 @@ function drawPassives(critter: Critter): AbilityId[] {
   return passives;
 }
 
-function drawAbility(): AbilityId {
-  const abilities = dealtAbilities();
+function drawAbility(barred: AbilityId[] = []): AbilityId {
+  const abilities = dealtAbilities().filter((id) => !barred.includes(id));
   return abilities[drawUnseeded(abilities.length)]!;
 }
 
