@@ -83,6 +83,13 @@ test("the last of two stands alone, once all is done that the strike does to it"
   expect([battle.scene.party[0], second.getStatStage(Stat.SPD)]).toEqual([second, -1]);
 });
 
+test.each([0, 1])("the last of two is hit by what was meant for place %i", async (place) => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one({ stats: { SPD: 999 } }), one()] });
+  const second = battle.critter(mine(1));
+  await battle.turn(wait(), wait(), use("TACKLE", mine(0)), use("TACKLE", mine(place)));
+  expect(second.getInverseHp()).toBeGreaterThan(0);
+});
+
 test("whoever falls to a guardian goes on with all strength", async () => {
   const battle = await fight({ mine: [one({ hp: 1 })], foes: [strong], mode: GameModes.PT_SOUDACHE });
   await loadLateTexts("talents");

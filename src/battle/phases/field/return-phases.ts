@@ -86,6 +86,8 @@ export class ToggleDoublePositionPhase extends BattlePhase {
         const party = globalScene.getPlayerParty();
         if (critter.getFieldIndex() === 1 && !globalScene.gameMode.fightsInSquads) {
           [party[0], party[1]] = [party[1]!, party[0]!];
+          // Moves name places: those that were meant for it follow.
+          globalScene.redirectCritterMoves(party[1], critter);
         }
       }),
     );
