@@ -140,6 +140,10 @@ function hideHud(scene: BattleScene): void {
   scene.updateScoreText();
   scene.setTalentRuntimeHudText("");
   scene.arenaFlyout.toggleFlyout(false);
+  if (scene.abilityBar.isVisible()) {
+    // The phase that would have done it went with the run: an ability may have felled the last of the party.
+    void scene.abilityBar.hide();
+  }
   for (const text of [scene.moneyText, scene.ptText, scene.scoreText, scene.luckLabelText, scene.luckText]) {
     text.setVisible(false);
   }

@@ -101,8 +101,6 @@ export class GameOverPhase extends BattlePhase {
     const { ui } = globalScene;
     await ui.fadeOut(RETRY_FADE_MS);
     const { sessionSlotId } = globalScene;
-    // The phase that would have done it goes with the lost wave.
-    void globalScene.abilityBar.hide();
     globalScene.reset();
     globalScene.clearPhaseQueue();
     try {
