@@ -137,7 +137,7 @@ export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean): 
   }
 }
 
-export function trade(one: PlayerCritter, other: PlayerCritter): void {
+function trade(one: PlayerCritter, other: PlayerCritter): void {
   const party = globalScene.getPlayerParty();
   const [place, otherPlace] = [party.indexOf(one), party.indexOf(other)];
   [party[place], party[otherPlace]] = [other, one];

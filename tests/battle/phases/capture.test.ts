@@ -114,12 +114,13 @@ test("one that is caught for a supporter takes no fighter's place", async () => 
     foes: [["WIMBLE", 50], one],
     lit: { TIDRIN: 1 },
   });
-  const fighters = battle.scene.getPlayerField();
+  const getFighters = (): number[] => battle.scene.getPlayerField().map(({ id }) => id);
+  const before = getFighters();
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   battle.chosenMember = 1;
   await battle.turn(throwBall("MASTER_BALL"));
   expect(battle.scene.party).toHaveLength(5);
-  expect(new Set(battle.scene.getPlayerField())).toEqual(new Set(fighters));
+  expect(getFighters()).toEqual(before);
 });
 
 test("no ball is spent on one who has left before it flies", async () => {

@@ -14,7 +14,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss, trade } from "../../line-up";
+import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
@@ -140,10 +140,10 @@ function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promise<numb
 /** It brings what it holds: as a member of the party it keeps its id. */
 export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
   const member = enemy.addToParty(ball, place);
-  // A fighter in a supporter's row would take the field place of one who stands behind it.
-  const displaced = globalScene.getPlayerParty().find((other) => other.isOnField() && !hasPlace(other));
-  if (member && hasPlace(member) && displaced) {
-    trade(member, displaced);
+  const party = globalScene.getPlayerParty();
+  if (member && hasPlace(member) && party.some((other) => other.isOnField() && !hasPlace(other))) {
+    // In a supporter's row it would push all fighters behind it to the next place, and the last off the field.
+    party.push(...party.splice(party.indexOf(member), 1));
   }
   const items = globalScene.findModifiers(
     (modifier) => modifierClasses.is(modifier, "CritterHeldItemModifier") && modifier.critterId === enemy.id,
