@@ -42,7 +42,7 @@ interface Session {
 }
 
 /** Runs a task when all before it are done. */
-export type InTurn = <T>(task: () => Promise<T>) => Promise<T>;
+type InTurn = <T>(task: () => Promise<T>) => Promise<T>;
 
 /** To be called in turn, but for `register` and `signIn`: these take turns themselves, since a password takes long to check. */
 export class Accounts {

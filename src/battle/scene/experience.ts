@@ -30,10 +30,9 @@ export function applyPartyExp(
   scene: BattleScene,
   expValue: number,
   defeated: boolean,
-  participantIds: Set<number> | undefined,
+  participants: Set<number>,
   useWaveIndexMultiplier: boolean,
 ): void {
-  const participants = participantIds ?? scene.currentBattle!.playerParticipantIds;
   if (participants.size === 0) {
     return;
   }

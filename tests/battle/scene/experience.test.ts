@@ -48,7 +48,7 @@ test.each<[string, Victory, number[]]>([
   party.slice(0, fought).forEach((critter) => scene.currentBattle!.addParticipant(critter));
   const { friendship } = party[0]!;
   const created = vi.spyOn(phases, "create");
-  scene.applyPartyExp(1000, true);
+  scene.applyPartyExp(1000, true, scene.currentBattle!.playerParticipantIds);
   const gained = party.map((_, slot) => (created.mock.calls as unknown[][]).find((call) => call[1] === slot)?.[2] ?? 0);
   expect(gained).toEqual(expected);
   expect(party.map((critter) => critter.friendship - friendship)).toEqual(party.map((_, i) => (i < fought ? 3 : 0)));

@@ -88,14 +88,14 @@ phases.register("HidePartyExpBarPhase", HidePartyExpBarPhase);
 /** Experience that an encounter gives. */
 export class PartyExpPhase extends Phase {
   readonly #expValue: number;
-  readonly #useWaveIndexMultiplier?: boolean;
-  readonly #participantIds?: Set<number>;
+  readonly #useWaveIndexMultiplier: boolean;
+  readonly #participantIds: Set<number>;
 
-  constructor(expValue: number, useWaveIndexMultiplier?: boolean, critterParticipantIds?: Set<number>) {
+  constructor(expValue: number, useWaveIndexMultiplier: boolean, participantIds: Set<number>) {
     super();
     this.#expValue = expValue;
     this.#useWaveIndexMultiplier = useWaveIndexMultiplier;
-    this.#participantIds = critterParticipantIds;
+    this.#participantIds = participantIds;
   }
 
   override start(): void {
