@@ -110,10 +110,29 @@ export function lineUp(): number[] {
   }
   const [first, second, ...others] = globalScene.getPlayerField();
   if (second && others.length === 0 && isGone(first!) && canFight(second)) {
-    // Of a pair, the one that is left stands at the first place.
-    trade(first!, second);
+    moveUp(first!, second);
   }
   return globalScene.getPlayerField().flatMap((member, place) => (canFight(member) ? place : []));
+}
+
+/** Of a pair, the one that is left comes to the first place, with whatever is bound to its own. */
+export function moveUp(gone: PlayerCritter, left: PlayerCritter): void {
+  const [first, second] = [gone.getBattlerIndex(), left.getBattlerIndex()];
+  const exchanged = new Map([
+    [first, second],
+    [second, first],
+  ]);
+  trade(gone, left);
+  globalScene.redirectCritterMoves(gone, left);
+  for (const { record } of globalScene.arena.positionalTagManager.tags) {
+    record.targetIndex = exchanged.get(record.targetIndex) ?? record.targetIndex;
+  }
+  for (const enemy of globalScene.getEnemyField()) {
+    const seed = enemy.getTag("SeedTag");
+    if (seed?.sourceIndex !== undefined) {
+      seed.sourceIndex = exchanged.get(seed.sourceIndex) ?? seed.sourceIndex;
+    }
+  }
 }
 
 /** Whether all who can stand on the field do. */

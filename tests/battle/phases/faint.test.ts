@@ -90,6 +90,15 @@ test.each([0, 1])("the last of two is hit by what was meant for place %i", async
   expect(second.getInverseHp()).toBeGreaterThan(0);
 });
 
+test("the last of two takes along what is bound to its place", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 1 })], foes: [one()] });
+  await battle.turn(wait(), use("LEECH_SEED"));
+  await battle.turn(wait(), use("WISH"), use("TACKLE", mine(0)));
+  expect(battle.texts.join()).toContain("The seed saps");
+  await battle.turn();
+  expect(battle.texts.join()).toContain("wish\ncame true");
+});
+
 test("whoever falls to a guardian goes on with all strength", async () => {
   const battle = await fight({ mine: [one({ hp: 1 })], foes: [strong], mode: GameModes.PT_SOUDACHE });
   await loadLateTexts("talents");

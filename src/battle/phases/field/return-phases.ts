@@ -3,6 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
+import { moveUp } from "../../line-up";
 import { BattlePhase } from "../bases/battle-phase";
 import { releaseGuest } from "./guests";
 import { SwitchSummonPhase } from "./switch-summon-phase";
@@ -83,11 +84,8 @@ export class ToggleDoublePositionPhase extends BattlePhase {
           : FieldPosition.CENTER;
     this.endAfter(
       critter.setFieldPosition(position, 500).then(() => {
-        const party = globalScene.getPlayerParty();
         if (critter.getFieldIndex() === 1 && !globalScene.gameMode.fightsInSquads) {
-          [party[0], party[1]] = [party[1]!, party[0]!];
-          // Moves name places: those that were meant for it follow.
-          globalScene.redirectCritterMoves(party[1], critter);
+          moveUp(globalScene.getPlayerParty()[0]!, critter);
         }
       }),
     );
