@@ -64,12 +64,14 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   if (damage > 0) {
     dealDamage(target, use, damage, result, { isCritical, isSecondCritical });
   }
+  // The damage itself may have cost the user its last HP: it faints after what there is to say of its strike.
+  const place = source.isFainted() ? ({ before: "FaintPhase" } as const) : undefined;
   if (isCritical) {
-    globalScene.queueMessage(t("battle:hitResultCriticalHit"));
+    globalScene.queueMessage(t("battle:hitResultCriticalHit"), place);
   }
   const text = RESULT_TEXTS[result];
   if (text && (use.isLastStrike || target.isFainted())) {
-    globalScene.queueMessage(t(text));
+    globalScene.queueMessage(t(text), place);
   }
   if (target.isFainted()) {
     faint(target, isOneHitKo, { destinyTag, grudgeTag, source });
