@@ -41,7 +41,7 @@ export async function enterFromTheWild(critter: Critter, slot: number): Promise<
   takePosition(critter, slot, (member) => !member.isFainted());
   stepOntoField(critter);
   show(critter, 0.75);
-  critter.setPosition(critter.x + 16, critter.y - 20).setAlpha(0);
+  critter.setPosition(critter.x + 16, critter.y - 16).setAlpha(0);
   await tween({
     targets: critter,
     duration: 1000,
