@@ -5,6 +5,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 import { TrainerSlot } from "../core/enums/trainer";
 import { globalScene } from "../core/global-scene";
 import { getCritterSpecies } from "../data/species/all-species";
+import type { CritterSpeciesForm } from "../data/species/critter-species";
 import type { Critter } from "../field/critter";
 import { CritterMove } from "../field/critter-move";
 import { type CritterBattleSummonData, CritterSummonData } from "../field/critter/records";
@@ -70,7 +71,7 @@ export class CritterData {
       this.bossSegments = critter ? (critter as EnemyCritter).bossSegments : saved!.bossSegments;
     }
     if (critter) {
-      this.summonData = this.player && critter.summonData ? copySummonData(critter.summonData) : undefined;
+      this.summonData = this.player && critter.summonData ? loadSummonData(critter.summonData) : undefined;
       this.battleSummonData = this.player && critter.isOnField() ? copyBattleSummonData(critter) : undefined;
     } else {
       this.summonData = loadSummonData(saved!.summonData);
@@ -82,7 +83,7 @@ export class CritterData {
   toCritter(battleType?: BattleType, partyIndex = 0, double = false): Critter {
     const critter = this.player ? this.#toPlayerCritter() : this.#toEnemyCritter(battleType, partyIndex, double);
     if (this.summonData) {
-      critter.primeSummonData(copySummonData(this.summonData), this.battleSummonData);
+      critter.primeSummonData(loadSummonData(this.summonData), this.battleSummonData);
     }
     applyQorvaRuntime(critter, this.qorvaRuntime ?? {});
     return critter;
@@ -115,17 +116,12 @@ function isAlive(source: Critter | SavedCritter): source is Critter {
   return source instanceof Phaser.GameObjects.Container;
 }
 
-function copySummonData(record: CritterSummonData): CritterSummonData {
-  const { speciesForm, fusionSpeciesForm } = record;
-  return Object.assign(loadSummonData(record), { speciesForm, fusionSpeciesForm });
-}
-
 function copyBattleSummonData(critter: Critter): CritterBattleSummonData {
   const record = critter.ensureBattleSummonData();
   return { ...record, moveHistory: record.moveHistory.map((use) => ({ ...use })) };
 }
 
-/** All of a stay on the field outlives a reload, except a borrowed look: its pictures are not loaded. */
+/** All of a stay on the field outlives a reload. */
 function loadSummonData(record: CritterSummonData | undefined): CritterSummonData {
   const copy = new CritterSummonData();
   if (record) {
@@ -137,6 +133,8 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
     copy.ability = record.ability ?? copy.ability;
     copy.passiveAbility = record.passiveAbility ?? copy.passiveAbility;
     copy.addedType = record.addedType ?? null;
+    copy.speciesForm = findForm(record.speciesForm);
+    copy.fusionSpeciesForm = findForm(record.fusionSpeciesForm);
     copy.moveset = record.moveset?.length
       ? record.moveset.map((slot) => slot && CritterMove.loadMove(slot))
       : undefined;
@@ -147,6 +145,12 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
     dropLooseEnds(copy);
   }
   return copy;
+}
+
+/** A record only names it. */
+function findForm(named: CritterSummonData["speciesForm"]): CritterSpeciesForm | undefined {
+  const species = named && getCritterSpecies(named.speciesId);
+  return species ? (species.forms[named.formIndex] ?? species) : undefined;
 }
 
 function getQorvaRuntime({ putOn, battleData }: Critter): QorvaRuntime {

@@ -85,6 +85,7 @@ test("a saved creature takes up its stay on the field where it left it, an enemy
   critter.moveset[0]!.usePp(3);
   critter.hp = 17;
   critter.pushMoveHistory({ move: MoveId.SURF, targets: [] });
+  critter.summonData!.speciesForm = getCritterSpecies(SpeciesId.MASKELLE)!.forms[1];
 
   const saved = toJson(critter);
   const loaded = new CritterData(saved).toCritter();
@@ -93,6 +94,7 @@ test("a saved creature takes up its stay on the field where it left it, an enemy
   loaded.resetSummonData();
   expect(loaded).toMatchObject({ id: critter.id, hp: 17, stats: critter.stats, summonData: critter.summonData });
   expect([loaded.getNameToRender(), loaded.getAbility().id]).toEqual(["小明", AbilityId.LEVITATE]);
+  expect(loaded.getWeight()).toBe(critter.getWeight());
   expect(toJson(loaded)).toEqual(saved);
 
   const loadedEnemy = new CritterData(toJson(enemy)).toCritter();

@@ -54,7 +54,7 @@ function getLooseEnd({ summonData }: Critter): string | undefined {
 }
 
 /** What a load makes anew, whatever was stored. */
-const NOT_READ = new Set(["fusionCustomCritterData", "speciesForm", "fusionSpeciesForm", "burnStacks"]);
+const NOT_READ = new Set(["fusionCustomCritterData", "burnStacks"]);
 
 /** Fails when reading a creature's record takes something sound for damage. */
 export function checkRecord(critter: Critter): void {

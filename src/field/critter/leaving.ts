@@ -40,6 +40,10 @@ function applyPrimedRecord(critter: Critter, summonData: CritterSummonData, prim
   summonData.moveset &&= summonData.moveset.map((slot, i) =>
     JSON.stringify(slot) === JSON.stringify(critter.moveset[i]) ? critter.moveset[i]! : slot,
   );
+  if (summonData.speciesForm) {
+    // Parties are loaded with their own pictures.
+    void critter.loadAssets(false);
+  }
   const substitute = critter.getTag("SubstituteTag");
   if (substitute) {
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.SUBSTITUTE_ADD);

@@ -46,6 +46,8 @@ const moveUse: ValueKind = (value) => readMoveUse(isCalled(value) ? { ...(value 
 /** They also left such moves behind as begun, and so took their creature's commands away. */
 const begunMove: ValueKind = (value) => (isCalled(value) ? undefined : moveUse(value));
 
+const borrowedForm = only({ speciesId: soundSpecies, formIndex: strictlyWhole() }, "speciesId");
+
 // oxfmt-ignore
 const readFields = only({
   ...soundFields,
@@ -58,6 +60,7 @@ const readFields = only({
     types: listOf(memberOf(CritterType)), ability: memberOf(AbilityId), abilitySuppressed: flag,
     abilitiesApplied: listOf(memberOf(AbilityId)), passiveAbility: memberOf(AbilityId), addedType: memberOf(CritterType),
     moveset: soundMoveset, gender: memberOf(Gender), fusionGender: memberOf(Gender),
+    speciesForm: borrowedForm, fusionSpeciesForm: borrowedForm,
     // Each kind reads its own fields.
     tags: listOf(when((tag) => isRecord(tag) && typeof tag.tagType === "string")),
   }),
