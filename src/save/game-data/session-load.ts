@@ -106,9 +106,10 @@ function restoreBattle(session: SessionSaveData): void {
 
 function restoreEnemies({ battleType, enemyParty, trainer }: SessionSaveData): Promise<unknown>[] {
   const battle = globalScene.currentBattle!;
+  // In squad battles one of two trainers leads all.
+  const isShared = trainer?.variant === TrainerVariant.DOUBLE && !globalScene.gameMode.fightsInSquads;
   return enemyParty.map((data, index) => {
-    const isDouble = trainer?.variant === TrainerVariant.DOUBLE;
-    const enemy = data.toCritter(battleType, index, isDouble) as EnemyCritter;
+    const enemy = data.toCritter(battleType, index, isShared) as EnemyCritter;
     battle.enemyParty[index] = enemy;
     if (battleType === BattleType.WILD) {
       battle.seenEnemyPartyMemberIds.add(enemy.id);
