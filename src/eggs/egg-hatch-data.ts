@@ -2,6 +2,7 @@ import { globalScene } from "../core/global-scene";
 import type { PlayerCritter } from "../field/player-critter";
 import { achvs } from "../save/achvs";
 import type { BestiaryEntry, StarterDataEntry } from "../save/records/system-save-data";
+import type { Egg } from "./egg";
 
 /** What came out of an egg, and how the player's records stood before. */
 export class EggHatchData {
@@ -12,7 +13,7 @@ export class EggHatchData {
 
   constructor(
     readonly critter: PlayerCritter,
-    readonly eggMoveIndex: number,
+    readonly egg: Egg,
   ) {}
 
   /** Remembers the records as they are now. */
@@ -44,12 +45,13 @@ export class EggHatchData {
     earned.forEach((achv) => achv && globalScene.validateAchv(achv));
   }
 
-  /** Records the creature, its IVs and its egg move. */
+  /** The egg gives way to the creature, its IVs and its egg move: whenever the progress is saved, it has one of the two. */
   async updateCritter(showMessage = false): Promise<void> {
     const { gameData } = globalScene;
-    const { critter } = this;
+    const { critter, egg } = this;
+    gameData.eggs = gameData.eggs.filter((held) => held !== egg);
     gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
     await gameData.setCritterCaught(critter, { fromEgg: true, showMessage });
-    this.eggMoveUnlocked = await gameData.setEggMoveUnlocked(critter.species, this.eggMoveIndex, { showMessage });
+    this.eggMoveUnlocked = await gameData.setEggMoveUnlocked(critter.species, egg.eggMoveIndex, { showMessage });
   }
 }

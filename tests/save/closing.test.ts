@@ -1,11 +1,12 @@
 import { describe, expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { EggSkip } from "../../src/core/enums/egg";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { BattleStyle } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { phases } from "../../src/core/phase";
+import { type PhaseOf, phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
@@ -90,23 +91,28 @@ describe("a PT run whose page is closed", () => {
   });
 });
 
+/** Saves the progress, and not the run, when that phase comes next. */
+async function playAndSaveBefore(phase: string): Promise<void> {
+  const { shiftPhase } = page.scene;
+  let isSaved = false;
+  page.scene.shiftPhase = function (): void {
+    if (this.phaseQueue[0]?.phaseName === phase && this.phaseQueuePrepend.length === 0) {
+      isSaved = true;
+      void data().saveSystem();
+    } else {
+      shiftPhase.call(this);
+    }
+  };
+  await page.playUntil(() => isSaved);
+}
+
 describe("a won wave that is played again after the progress alone was saved", () => {
   test.each(["EggLapsePhase", "AddEnemyBuffModifierPhase"])(
     "(before %s) brings its PT, its step for the eggs and its voucher once",
     async (phase) => {
       await beginAt(GameModes.ENDLESS, 50, () => data().eggs.push(new Egg({ hatchWaves: 10 })));
       const gains = (): number[] => [data().pt, data().eggs[0]!.hatchWaves, data().voucherCounts[VoucherType.PLUS]!];
-      const { shiftPhase } = page.scene;
-      let isSaved = false;
-      page.scene.shiftPhase = function (): void {
-        if (this.phaseQueue[0]?.phaseName === phase && this.phaseQueuePrepend.length === 0) {
-          isSaved = true;
-          void data().saveSystem();
-        } else {
-          shiftPhase.call(this);
-        }
-      };
-      await page.playUntil(() => isSaved);
+      await playAndSaveBefore(phase);
       await page.open();
       await page.playToWave(51);
       expect(gains()).toEqual([1130, 9, 1]);
@@ -114,6 +120,22 @@ describe("a won wave that is played again after the progress alone was saved", (
       expect(gains()[1]).toBe(8);
     },
   );
+
+  test("has its eggs hatch again, into the same creatures, when those were not recorded yet", async () => {
+    await beginAt(GameModes.CLASSIC, 1, () => data().eggs.push(new Egg({ hatchWaves: 1 }), new Egg({ hatchWaves: 1 })));
+    const hatched: string[][] = [];
+    for (const isClosed of [true, false]) {
+      page.scene.eggSkipPreference = EggSkip.ALWAYS;
+      await playAndSaveBefore("EggSummaryPhase");
+      const [phase] = page.scene.phaseQueue as [PhaseOf<"EggSummaryPhase">];
+      hatched.push(phase.eggHatchData.map(({ critter }) => `${critter.name} ${critter.nature} ${critter.ivs}`));
+      if (isClosed) {
+        await page.open();
+        await page.continue();
+      }
+    }
+    expect(hatched[1]).toEqual(hatched[0]);
+  });
 
   test("pays for the run's victory once", async () => {
     await page.begin(1);

@@ -46,15 +46,12 @@ export class EggLapsePhase extends Phase {
     }
   }
 
-  /** Takes the egg from the held ones, if it is still there. Nothing is recorded yet. */
+  /** Lets the egg hatch, if it is still held. Nothing is recorded yet. */
   open(egg: Egg): EggHatchData | null {
-    const { eggs } = globalScene.gameData;
-    const place = eggs.findIndex(({ id }) => id === egg.id);
-    if (place === -1) {
+    if (!globalScene.gameData.eggs.includes(egg)) {
       return null;
     }
-    eggs.splice(place, 1);
-    const hatch = new EggHatchData(egg.generatePlayerCritter(), egg.eggMoveIndex);
+    const hatch = new EggHatchData(egg.generatePlayerCritter(), egg);
     if (hatch.critter.isFusion()) {
       hatch.critter.clearFusionSpecies();
     }
