@@ -11,6 +11,8 @@ import { t } from "../../src/core/text/i18n";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { Egg } from "../../src/eggs/egg";
+import { MysteryEncounter } from "../../src/encounters/mystery-encounter";
+import { setEncounterRewards } from "../../src/encounters/tools/rewards";
 import { saveAndQuit } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { Page } from "./page";
@@ -135,6 +137,24 @@ describe("a won wave that is played again after the progress alone was saved", (
       }
     }
     expect(hatched[1]).toEqual(hatched[0]);
+  });
+
+  test("counts its catch once, and gives candy and an encounter's egg for it once", async () => {
+    await page.begin(2);
+    const gains: number[][] = [];
+    for (const _ of ["caught", "caught again"]) {
+      const [enemy] = page.scene.getEnemyParty();
+      await data().setCritterCaught(enemy!, { showMessage: false });
+      page.scene.currentBattle!.mysteryEncounter = new MysteryEncounter({});
+      setEncounterRewards(undefined, [{}]);
+      page.scene.currentBattle!.mysteryEncounter.doEncounterRewards!();
+      await data().saveSystem();
+      const root = enemy!.species.getRootSpeciesId();
+      gains.push([data().bestiaryData[root]!.caughtCount, data().starterData[root]!.candyCount, data().eggs.length]);
+      await page.open();
+      await page.continue();
+    }
+    expect(gains).toEqual([gains[0], gains[0]]);
   });
 
   test("pays for the run's victory once", async () => {
