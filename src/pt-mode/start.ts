@@ -38,14 +38,16 @@ export function getStartRefusal(): string | undefined {
   return isAffordable ? undefined : t("ptMode:ticket.refused", { total: getCost(), balance: gameData.pt });
 }
 
-/** Pays for a PT run, all at once, and hands over what was bought. */
+/**
+ * Pays for a PT run, all at once, and hands over what was bought. It is saved with the first wave: whoever closes the page
+ * before has neither paid nor a run.
+ */
 export function commitPendingPtSoudacheStartState(): void {
   const { gameMode, gameData, run } = globalScene;
   if (gameMode.isPtSoudache) {
     gameData.addPt(-getCost());
     handOver();
     run.ptStart = new PtStart();
-    void gameData.saveSystem();
   }
 }
 

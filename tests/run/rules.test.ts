@@ -53,6 +53,17 @@ test("a PT run that costs 6900 is refused one short of it, and else paid for at 
   expect([scene.gameMode.isPtTalentMode, scene.run.ptStart.ptSoudachePendingSpent]).toEqual([true, 0]);
 });
 
+test("closing the page before a PT run's first wave is saved costs nothing", async () => {
+  await inPtRun();
+  const { gameData } = page.scene;
+  gameData.pt = 1000;
+  await gameData.saveSystem();
+  commitPendingPtSoudacheStartState();
+  expect(gameData.pt).toBe(700);
+  await page.open();
+  expect(page.scene.gameData.pt).toBe(1000);
+});
+
 test("everything bought for a PT run arrives, and is still there after a reload", async () => {
   await inPtRun();
   const { scene } = page;
