@@ -94,8 +94,7 @@ function planWave(
 ): WavePlan {
   const { gameMode } = scene;
   const isFixed = !hasGuardian && !given.trainerData && gameMode.isFixedBattle(wave);
-  const isWaived = wave === 198 && gameMode.modeId === GameModes.CLASSIC && scene.disableWave198Trainer;
-  const config = isFixed && !isWaived ? gameMode.getFixedBattle(wave) : undefined;
+  const config = isFixed && !isWaived(scene, wave, given) ? gameMode.getFixedBattle(wave) : undefined;
   const plan = isFixed ? planFixedWave(scene, wave, config) : planOpenWave(scene, wave, lastField, hasGuardian, given);
 
   if (given.double === undefined && wave > 1) {
@@ -113,6 +112,12 @@ function planWave(
   }
   overrideFormat(gameMode, wave, plan);
   return plan;
+}
+
+/** For a wave that was saved, the choice was made when it began. */
+function isWaived({ gameMode, disableWave198Trainer }: BattleScene, wave: number, { battleType }: GivenWave): boolean {
+  const isUnwanted = battleType === undefined ? disableWave198Trainer : battleType === BattleType.WILD;
+  return wave === 198 && gameMode.modeId === GameModes.CLASSIC && isUnwanted;
 }
 
 /** A meeting that the player has waived is a wild wave. */

@@ -37,7 +37,6 @@ test.each([
   ["a wild pair in place of the last duel",  CLASSIC,  198, WILD,              true,  true],
 ])("a saved wave comes back: %s", async (_, mode, wave, battleType, saved, double) => {
   const scene = await standOn(1, mode);
-  scene.disableWave198Trainer = true;
   expect(scene.newBattle(wave, { battleType, double: saved })).toMatchObject({ battleType, double, turn: 1 });
   expect(queuedPhases(scene)).toEqual([]);
 });
