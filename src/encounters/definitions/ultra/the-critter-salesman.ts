@@ -85,7 +85,7 @@ function rollOffer(): PlayerCritter {
           formIndex: 0,
           shiny: true,
         })
-      : new PlayerCritter(species, LEVEL, { abilityIndex: HIDDEN_ABILITY_INDEX, formIndex: 0 });
+      : new PlayerCritter(species, LEVEL, { abilityIndex: HIDDEN_ABILITY_INDEX });
   offer.generateAndPopulateMoveset();
   if (offer.shiny) {
     offer.abilityIndex = 0;
