@@ -27,8 +27,8 @@ const AXES: [x: number, y: number, shiftX: number, shiftY: number][] = [
 ];
 const CLOCKWISE = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPDEF, Stat.SPATK];
 const NO_IVS = [0, 0, 0, 0, 0, 0];
-/** A title reaches from the chart's corner as far to the side as a value with its gain does. */
-const [TITLE_WIDTH, TITLE_SHIFT] = [25, 2];
+/** What fits beside the chart. With gains, a title reaches as far to the side as its value does. */
+const [TITLE_WIDTH, TITLE_WIDTH_WITH_GAIN, TITLE_SHIFT] = [27, 25, 2];
 
 function cornersOf(ivs: number[]): Phaser.Math.Vector2[] {
   return CLOCKWISE.map((stat) => {
@@ -57,9 +57,9 @@ export class StatsContainer extends Phaser.GameObjects.Container {
       const top = CENTER_Y + 1.325 * RADIUS * dy - 4;
       const title = addTextObject(left, top, t(getStatKey(stat)), TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
       if (showDiff) {
-        squeezeToFit(title, TITLE_WIDTH).setX(left + TITLE_SHIFT * Math.sign(dx));
+        squeezeToFit(title, TITLE_WIDTH_WITH_GAIN).setX(left + TITLE_SHIFT * Math.sign(dx));
       } else {
-        title.setPosition(left + shiftX, top + shiftY);
+        squeezeToFit(title, TITLE_WIDTH).setPosition(left + shiftX, top + shiftY);
       }
       this.#titles.push(title);
       this.ivStatValueTexts.push(addBBCodeTextObject(left, top + 8, "0", TextStyle.TOOLTIP_CONTENT).setOrigin(0.5));
