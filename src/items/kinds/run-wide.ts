@@ -7,6 +7,7 @@ import { getSnareballCatchMultiplier, getSnareballName } from "../../core/rules/
 import { getStatKey } from "../../core/rules/stats";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../../core/rules/vouchers";
 import { t } from "../../core/text/i18n";
+import { groupDigits, writePercent } from "../../core/text/numbers";
 import { modifierClasses } from "../modifier";
 import { type MakeModifier, ModifierType } from "../modifier-type";
 import { getPtBonus } from "../pt-bonus";
@@ -42,7 +43,7 @@ export class AddSnareballModifierType extends ModifierType {
     return t(`${texts}AddSnareballModifierType.description`, {
       modifierCount: this.count,
       snareballName: getSnareballName(this.snareballType),
-      catchRate: catchMultiplier === -1 ? "100%" : `${catchMultiplier}x`,
+      catchRate: catchMultiplier === -1 ? writePercent(1) : `${groupDigits(catchMultiplier)}x`,
       snareballAmount: `${globalScene.snareballCounts[this.snareballType]}`,
     });
   }

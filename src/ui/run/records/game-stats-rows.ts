@@ -1,5 +1,6 @@
 import { BestiaryAttr } from "../../../core/bestiary-attr";
 import { formatFancyLargeNumber, getPlayTimeString } from "../../../core/format";
+import { writePercent } from "../../../core/text/numbers";
 import type { GameData } from "../../../save/game-data";
 import type { GameStats } from "../../../save/game-stats";
 import type { BestiaryEntry } from "../../../save/records/system-save-data";
@@ -90,5 +91,5 @@ function ofSpecies(counts: Test): StatsRow["read"] {
 /** Cut and not rounded: 100% means all. */
 function withShare(countWhere: (test: Test) => number, test: Test): string {
   const count = countWhere(test);
-  return `${count} (${Math.floor((count * 1000) / countWhere(() => true)) / 10}%)`;
+  return `${count} (${writePercent(Math.floor((count * 1000) / countWhere(() => true)) / 1000)})`;
 }
