@@ -17,6 +17,8 @@ export interface EryouListRow {
   /** A disabled row is grey and still takes the cursor: its owner refuses it. */
   enabled?: boolean;
   labelStyle?: TextStyle;
+  /** Where labels are long: else each would shrink on its own. */
+  labelSize?: number;
   stateStyle?: TextStyle;
   icon?: { key: string; frame?: string | number; scale?: number };
 }
@@ -212,7 +214,7 @@ export class EryouList extends Phaser.GameObjects.Container {
   }
 
   #drawRow(index: number, top: number, right: number): void {
-    const { label, state, enabled = true, labelStyle, stateStyle, icon } = this.#rows[index];
+    const { label, state, enabled = true, labelStyle, labelSize, stateStyle, icon } = this.#rows[index];
     const { rowHeight, fontSize, stateFontSize } = this.#options;
     const middle = top + rowHeight / 2;
     const isCurrent = index === this.#cursor;
@@ -230,7 +232,7 @@ export class EryouList extends Phaser.GameObjects.Container {
       labelLeft += ICON_WIDTH;
     }
     const style = isCurrent ? TextStyle.SUMMARY_GOLD : labelStyle;
-    write(labelLeft, label, style, fontSize, labelRight - labelLeft).setOrigin(0, 0.5);
+    write(labelLeft, label, style, labelSize ?? fontSize, labelRight - labelLeft).setOrigin(0, 0.5);
     this.#drawn.add(this.#withWheel(eryouTapZone(0, top, right, rowHeight, () => this.#press(index))));
     if (isCurrent) {
       this.#arrow.setPosition(1.5, middle).setVisible(true);

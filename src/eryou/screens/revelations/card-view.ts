@@ -69,6 +69,7 @@ export function cardRow<Rest extends object>(
   return {
     ...rest,
     labelStyle: revelationRarityStyle(card.rarity),
+    labelSize: EryouTextSize.small,
     get label() {
       return revelationCardLabel(card);
     },
