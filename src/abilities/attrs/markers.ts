@@ -44,7 +44,7 @@ abAttrs.register("UnsuppressableAbilityAbAttr", UnsuppressableAbilityAbAttr);
 export class UnswappableAbilityAbAttr extends MarkerAbAttr {}
 abAttrs.register("UnswappableAbilityAbAttr", UnswappableAbilityAbAttr);
 
-/** A transformation does not take the ability over. */
+/** Belongs to one creature's body. Transformations take it over all the same: nothing asks for this yet. */
 export class NoTransformAbilityAbAttr extends MarkerAbAttr {}
 abAttrs.register("NoTransformAbilityAbAttr", NoTransformAbilityAbAttr);
 

@@ -1,4 +1,7 @@
-/** Saves hold these numbers: never renumber. Each name also gives the key of the ability's texts. */
+/**
+ * Saves hold these numbers: never renumber. Each name also gives the key of the ability's texts, which say what the short
+ * names at the end stand for.
+ */
 export enum AbilityId {
   NONE = 0,
   STENCH = 1,
