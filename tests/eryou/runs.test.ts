@@ -124,6 +124,19 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
 });
 
+test("the menu, through which a run can be left, opens once the run has been saved", async () => {
+  const openMenu = (): string => {
+    page.scene.uiInputs.buttonMenu();
+    return page.mode;
+  };
+  await launch({ kind: "abyss", level: 9 });
+  const isTellingRules = (): boolean => page.scene.currentPhase?.phaseName === "MessagePhase";
+  await page.playUntil(() => isTellingRules() && page.scene.ui.getHandler().isReady);
+  expect([openMenu(), hasSlot()]).toEqual(["MESSAGE", false]);
+  await winUntil(() => page.shows("COMMAND"));
+  expect([openMenu(), hasSlot()]).toEqual(["MENU", true]);
+});
+
 test("a floor is called lost when all have been seen to fall, also at one blow", async () => {
   await launch({ kind: "abyss", level: 1 });
   await winUntil(() => page.shows("COMMAND"));

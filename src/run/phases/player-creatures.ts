@@ -24,8 +24,9 @@ export function createStarter(
   });
 }
 
-/** The first wave of a run, whose party stands. */
+/** The first wave of a run, whose party stands. Until it is saved nobody who leaves could come back to it. */
 export function beginFirstWave(): void {
+  globalScene.disableMenu = true;
   globalScene.newBattle();
   globalScene.arena.init();
   globalScene.run.playTime = 0;
