@@ -24,8 +24,8 @@ export function heldItemIcon(modifier: PersistentModifier, holder: Critter): Con
   return addStackText(icon, modifier);
 }
 
-function addPicture(modifier: PersistentModifier, x: number, y: number): Phaser.GameObjects.Sprite {
-  return globalScene.add.sprite(x, y, "items", modifier.type.iconImage).setOrigin(0, 0.5);
+function addPicture(modifier: PersistentModifier, x: number, y: number): Phaser.GameObjects.Image {
+  return globalScene.add.image(x, y, "items", modifier.type.iconImage).setOrigin(0, 0.5);
 }
 
 function addStackText(icon: Container, modifier: PersistentModifier): Container {

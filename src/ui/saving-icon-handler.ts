@@ -17,7 +17,7 @@ export class SavingIconHandler extends Phaser.GameObjects.Container {
   }
 
   setup(): void {
-    this.add(globalScene.add.sprite(0, 0, "saving_icon").setOrigin(1));
+    this.add(globalScene.add.image(0, 0, "saving_icon").setOrigin(1));
     this.setAlpha(0).setVisible(false);
   }
 

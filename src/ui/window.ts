@@ -81,16 +81,14 @@ export function updateWindowType(windowType: number): void {
   }
 }
 
-type Framed = Phaser.GameObjects.NineSlice | Phaser.GameObjects.Sprite;
+type Framed = Phaser.GameObjects.NineSlice | Phaser.GameObjects.Image;
 
 function allObjects(list: Phaser.GameObjects.GameObject[]): Framed[] {
   return list.flatMap((object) => {
     if (object instanceof Phaser.GameObjects.Container || object instanceof Phaser.GameObjects.Layer) {
       return allObjects(object.list);
     }
-    return object instanceof Phaser.GameObjects.NineSlice || object instanceof Phaser.GameObjects.Sprite
-      ? [object]
-      : [];
+    return object instanceof Phaser.GameObjects.NineSlice || object instanceof Phaser.GameObjects.Image ? [object] : [];
   });
 }
 

@@ -79,7 +79,7 @@ export function addCritterIcon(
 ): Phaser.GameObjects.Container {
   const container = scene.add.container(x, y).setName(`${critter.name}-icon`);
   const icon = scene.add
-    .sprite(0, 0, ...findCritterIcon(scene, critter, ignoreOverride))
+    .image(0, 0, ...findCritterIcon(scene, critter, ignoreOverride))
     .setName(`sprite-${critter.name}-icon`)
     .setOrigin(0.5, 0);
   container.add(icon);
@@ -99,12 +99,12 @@ export function addCritterIcon(
 function splitIcon(
   scene: BattleScene,
   container: Phaser.GameObjects.Container,
-  icon: Phaser.GameObjects.Sprite,
+  icon: Phaser.GameObjects.Image,
   critter: Critter,
 ): void {
   // Its own partner: what it has transformed into may have none.
   const partner = scene.add
-    .sprite(0, 0, critter.getFusionIconAtlasKey(true), critter.getFusionIconId(true))
+    .image(0, 0, critter.getFusionIconAtlasKey(true), critter.getFusionIconId(true))
     .setName("sprite-fusion-icon")
     .setOrigin(0.5, 0);
   const top = icon.frame;

@@ -70,7 +70,7 @@ export function loadTrainerExclamation(): Promise<void> {
 
 /** A mark jumps up over the player's head. */
 export function doTrainerExclamation(): void {
-  const mark = globalScene.add.sprite(110, 68, "encounter_exclaim").setName("exclamation");
+  const mark = globalScene.add.image(110, 68, "encounter_exclaim").setName("exclamation");
   globalScene.field.add(mark);
   void tween({ targets: mark, y: "-=25", duration: 300, yoyo: true, ease: "Cubic.easeOut" })
     .then(() => wait(800))

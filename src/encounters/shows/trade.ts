@@ -8,17 +8,17 @@ import { Stage } from "./stage";
 
 // Two creatures change hands: one leaves in its ball, they pass each other on the way, and the other arrives.
 
-type Sprite = Phaser.GameObjects.Sprite;
+type Image = Phaser.GameObjects.Image;
 
 const SMOOTH = "Cubic.easeInOut";
 const FLIGHT = 100;
 
 interface Traveller {
   critter: Critter;
-  sprite: Sprite;
+  sprite: Image;
   /** In the colour of its ball. */
-  glow: Sprite;
-  ball: Sprite;
+  glow: Image;
+  ball: Image;
 }
 
 export async function showTradeBackground(): Promise<Stage> {
@@ -47,7 +47,7 @@ export async function doCritterTradeSequence(
 
 function addTraveller(stage: Stage, critter: Critter): Traveller {
   const [sprite, glow] = stage.addFigure(critter, getSnareballTintColor(critter.snareball));
-  const ball = globalScene.add.sprite(stage.centerX, stage.centerY, "snb", getSnareballAtlasKey(critter.snareball));
+  const ball = globalScene.add.image(stage.centerX, stage.centerY, "snb", getSnareballAtlasKey(critter.snareball));
   stage.add(ball.setVisible(false));
   return { critter, sprite, glow, ball };
 }
@@ -77,7 +77,7 @@ async function depart(traveller: Traveller): Promise<void> {
   ball.setVisible(false);
 }
 
-async function doCritterTradeFlyBySequence({ room }: Stage, traded: Sprite, received: Sprite): Promise<void> {
+async function doCritterTradeFlyBySequence({ room }: Stage, traded: Image, received: Image): Promise<void> {
   const width = room.displayWidth;
   const [left, right] = [width / 4, (3 * width) / 4];
   traded.setPosition(left, 200).setScale(1).setVisible(true);

@@ -40,7 +40,7 @@ export class TalentOption extends Phaser.GameObjects.Container {
   constructor(x: number, y: number, talent: TalentDefinition) {
     super(globalScene, x, y);
     this.talent = talent;
-    const icon = globalScene.add.sprite(0, -17, "items", "unknown");
+    const icon = globalScene.add.image(0, -17, "items", "unknown");
     // Chinese names are short, and their letters need the room.
     const isWide = WIDE_LETTER.test(talent.name);
     const fontSize = isWide ? "112px" : "88px";

@@ -9,7 +9,7 @@ import { addTextObject } from "../text/text";
 /** The stage on which creatures evolve and change their form, with a message box below. */
 export class EvolutionSceneHandler extends MessageUiHandler {
   evolutionContainer!: Phaser.GameObjects.Container;
-  messageBg!: Phaser.GameObjects.Sprite;
+  messageBg!: Phaser.GameObjects.Image;
   messageContainer!: Phaser.GameObjects.Container;
   /** The player may stop what is going on, */
   canCancel = false;
@@ -20,7 +20,7 @@ export class EvolutionSceneHandler extends MessageUiHandler {
     const ui = this.getUi();
     this.evolutionContainer = globalScene.add.container(0, -globalScene.game.canvas.height / 6);
     this.messageBg = globalScene.add
-      .sprite(0, 0, "bg", String(globalScene.windowType))
+      .image(0, 0, "bg", String(globalScene.windowType))
       .setOrigin(0, 1)
       .setVisible(false);
     this.message = addTextObject(0, 0, "", TextStyle.MESSAGE, { maxLines: 2, wordWrap: { width: 1780 } });

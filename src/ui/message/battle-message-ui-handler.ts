@@ -23,7 +23,7 @@ const ERYOU = { x: 31, y: -31.7, width: 808, fontSize: "58px" };
 /** The message box at the foot of the battle, with the frames that the command and fight screens show around it. */
 export class BattleMessageUiHandler extends MessageUiHandler {
   readonly wordWrapWidth = WRAP_WIDTH;
-  bg!: Phaser.GameObjects.Sprite;
+  bg!: Phaser.GameObjects.Image;
   commandWindow!: Phaser.GameObjects.NineSlice;
   movesWindowContainer!: Phaser.GameObjects.Container;
   messageContainer!: Phaser.GameObjects.Container;
@@ -49,7 +49,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
   override setup(): void {
     const ui = this.getUi();
     this.bg = globalScene.add
-      .sprite(0, 0, "bg", String(globalScene.windowType))
+      .image(0, 0, "bg", String(globalScene.windowType))
       .setName("sprite-battle-msg-bg")
       .setOrigin(0, 1);
     ui.add(this.bg);

@@ -34,7 +34,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   protected optionSelectTextContainer!: Phaser.GameObjects.Container;
   optionSelectBg!: Phaser.GameObjects.NineSlice;
   protected optionSelectText?: RichText;
-  #icons: Phaser.GameObjects.Sprite[] = [];
+  #icons: Phaser.GameObjects.Image[] = [];
   #cursorObject: Phaser.GameObjects.Image | null = null;
   #delay?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
@@ -237,7 +237,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     const frames = item === "candy" ? ["candy", "candy_overlay"] : [item];
     frames.forEach((frame, i) => {
-      const icon = globalScene.add.sprite(x, y, "items", frame).setScale(3 * this.scale);
+      const icon = globalScene.add.image(x, y, "items", frame).setScale(3 * this.scale);
       if (itemArgs) {
         icon.setTint(Number.parseInt(itemArgs[i]!, 16));
       }

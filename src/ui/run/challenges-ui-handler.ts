@@ -37,7 +37,7 @@ export class GameChallengesUiHandler extends UiHandler {
   #page!: Phaser.GameObjects.Container;
   #hints?: Phaser.GameObjects.Container;
   #rows!: Row[];
-  #typeIcon!: Phaser.GameObjects.Sprite;
+  #typeIcon!: Phaser.GameObjects.Image;
   #description!: RichText;
   #startLabel!: Phaser.GameObjects.Text;
   #highlight!: Phaser.GameObjects.NineSlice;
@@ -68,7 +68,7 @@ export class GameChallengesUiHandler extends UiHandler {
       "",
       TextStyle.SETTINGS_LABEL,
     ).setOrigin(0.5, 0);
-    this.#typeIcon = add.sprite(VALUE_X, 0, getLocalizedAtlasKey("types")).setScale(0.86);
+    this.#typeIcon = add.image(VALUE_X, 0, getLocalizedAtlasKey("types")).setScale(0.86);
     this.#highlight = add.nineslice(0, 0, "summary_moves_cursor", undefined, 16, ROW.height, 1, 1, 1, 1).setOrigin(0);
     this.#page = addPage().add([
       addWindow(0, 0, PAGE_WIDTH, HEADER_HEIGHT),

@@ -19,15 +19,15 @@ const SKY = -182;
 const WHITE = 0xffffff;
 const PINK = 0xffc0ff;
 
-type Sprite = Phaser.GameObjects.Sprite;
+type Image = Phaser.GameObjects.Image;
 
 /** One item on offer. A reward drops in as a ball, which rises through the tiers that luck has added and then opens. */
 export class ModifierOption extends Phaser.GameObjects.Container {
   readonly option: ModifierTypeOption | null;
-  #ball?: Sprite;
-  #ballFlash?: Sprite;
+  #ball?: Image;
+  #ballFlash?: Image;
   #item!: Phaser.GameObjects.Container;
-  #itemFlash?: Sprite;
+  #itemFlash?: Image;
   #name!: Phaser.GameObjects.Text;
   #cost?: Phaser.GameObjects.Text;
   #iconScale = 2;
@@ -42,7 +42,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
   }
 
   #setup({ type, cost, upgradeCount }: ModifierTypeOption, width: number): void {
-    const icon = globalScene.add.sprite(0, 0, "items", type.iconImage);
+    const icon = globalScene.add.image(0, 0, "items", type.iconImage);
     this.#item = globalScene.add.container(0, 0, [icon]).setScale(0.5).setAlpha(0);
     this.#name = addTextObject(0, 35, type.name, TextStyle.PARTY, { fontSize: "84px" }).setOrigin(0.5, 0).setAlpha(0);
     squeezeToFit(this.#name, width - 4);
@@ -55,11 +55,11 @@ export class ModifierOption extends Phaser.GameObjects.Container {
       this.updateCostText();
       return;
     }
-    const addBall = (): Sprite => globalScene.add.sprite(0, SKY, "snb", this.getSnbAtlasKey(-upgradeCount)).setScale(2);
+    const addBall = (): Image => globalScene.add.image(0, SKY, "snb", this.getSnbAtlasKey(-upgradeCount)).setScale(2);
     this.#ball = addBall();
     this.#ballFlash = addBall().setTint(WHITE).setTintMode(Phaser.TintModes.FILL).setVisible(false);
     this.#itemFlash = globalScene.add
-      .sprite(0, 0, "items", type.iconImage)
+      .image(0, 0, "items", type.iconImage)
       .setTint(PINK)
       .setTintMode(Phaser.TintModes.FILL);
     this.#item.add(this.#itemFlash);
@@ -115,7 +115,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
     globalScene.time.delayedCall(delay, () => this.scene && action());
   }
 
-  #drop(ball: Sprite): void {
+  #drop(ball: Image): void {
     let bounces = 0;
     let isFalling = true;
     globalScene.tweens.add({
@@ -164,7 +164,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
     if (this.#ball) {
       this.#ball.setFrame(`${this.getSnbAtlasKey()}_open`);
       globalScene.playSound("se/snb_rel");
-      const fade = (target: Sprite, delay: number): void =>
+      const fade = (target: Image, delay: number): void =>
         void tweens.add({ targets: target, alpha: 0, delay, duration: 500, onComplete: () => target.destroy() });
       fade(this.#ball, 250);
       fade(this.#itemFlash!, 0);

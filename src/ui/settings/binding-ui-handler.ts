@@ -42,7 +42,7 @@ abstract class AbstractBindingUiHandler extends UiHandler<BindingRequest> {
   #title!: Phaser.GameObjects.Text;
   #answer!: Phaser.GameObjects.Container;
   #labels!: Phaser.GameObjects.Text[];
-  protected pressedIcon!: Phaser.GameObjects.Sprite;
+  protected pressedIcon!: Phaser.GameObjects.Image;
 
   constructor(mode: UiMode, device: InputDevice) {
     super(mode);
@@ -79,8 +79,8 @@ abstract class AbstractBindingUiHandler extends UiHandler<BindingRequest> {
   }
 
   /** `y` is measured in the main window. */
-  protected createIcon(y: number): Phaser.GameObjects.Sprite {
-    return globalScene.add.sprite(WIDTH / 2, 23 + y, "keyboard").setVisible(false);
+  protected createIcon(y: number): Phaser.GameObjects.Image {
+    return globalScene.add.image(WIDTH / 2, 23 + y, "keyboard").setVisible(false);
   }
 
   protected addToQuestion(objects: Phaser.GameObjects.GameObject[]): void {
@@ -215,7 +215,7 @@ const D_PAD = new Set([12, 13, 14, 15]);
 /** Two buttons of a pad exchange what they do. */
 export class GamepadBindingUiHandler extends AbstractBindingUiHandler {
   #swapLabel!: Phaser.GameObjects.Text;
-  #targetIcon!: Phaser.GameObjects.Sprite;
+  #targetIcon!: Phaser.GameObjects.Image;
 
   constructor(mode: UiMode) {
     super(mode, InputDevice.GAMEPAD);

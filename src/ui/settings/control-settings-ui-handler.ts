@@ -75,7 +75,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
       });
   }
 
-  #draw(name: string, key: string, padType: string): (Phaser.GameObjects.Text | Phaser.GameObjects.Sprite)[] {
+  #draw(name: string, key: string, padType: string): (Phaser.GameObjects.Text | Phaser.GameObjects.Image)[] {
     const isLocked = this.page.locked.includes(key);
     const words = t(`settings:${toCamelCaseString(name.replace("Alt_", ""))}`);
     const alt = name.startsWith("Alt_") ? t("settings:alt") : "";
@@ -85,7 +85,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     if (!isBinding(key)) {
       return [label, ...labels.map((text) => addTextObject(0, 0, text, TextStyle.WINDOW))];
     }
-    const icon = globalScene.add.sprite(0, 0, padType).setOrigin(0);
+    const icon = globalScene.add.image(0, 0, padType).setOrigin(0);
     return [label, icon, addTextObject(0, 0, isLocked ? "" : labels[1]!, TextStyle.WINDOW)];
   }
 
@@ -125,7 +125,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     const config = this.getActiveConfig();
     for (const row of this.rows) {
       const picture = row.getOption(0);
-      if (config && picture instanceof Phaser.GameObjects.Sprite) {
+      if (config && picture instanceof Phaser.GameObjects.Image) {
         const icon = getIconWithSettingName(config, row.key);
         picture.setAlpha(icon ? 1 : 0);
         if (icon) {

@@ -18,7 +18,7 @@ const TOUCH_KEYS: Record<string, string> = {
 };
 
 /** The picture of the key that a button is bound to, on the device that was used last. */
-export class KeyIcon extends Phaser.GameObjects.Sprite {
+export class KeyIcon extends Phaser.GameObjects.Image {
   readonly #binding: string;
 
   constructor(x: number, y: number, binding: string) {

@@ -17,7 +17,7 @@ export function recolor(text: Phaser.GameObjects.Text, style: TextStyle): void {
   text.setShadowColor(getTextColor(style, true, globalScene.uiTheme));
 }
 
-type Part = Phaser.GameObjects.Text | Phaser.GameObjects.Sprite;
+type Part = Phaser.GameObjects.Text | Phaser.GameObjects.Image;
 
 interface RowPlan {
   key: string;

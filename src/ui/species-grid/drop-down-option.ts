@@ -8,7 +8,7 @@ import { addTextObject } from "../text/text";
 export interface DropDownLabel {
   text?: string;
   /** Stands before the text. */
-  sprite?: Phaser.GameObjects.Sprite;
+  sprite?: Phaser.GameObjects.Image;
   /** Off, unless given. */
   state?: DropDownState;
 }

@@ -52,14 +52,14 @@ function types(): DropDownOption[] {
   return getEnumValues(CritterType)
     .filter((type) => type !== CritterType.UNKNOWN && type !== CritterType.STELLAR)
     .map((type) => {
-      const sprite = globalScene.add.sprite(0, 0, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase());
+      const sprite = globalScene.add.image(0, 0, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase());
       return new DropDownOption(type + 1, { sprite: sprite.setScale(0.5) });
     });
 }
 
 function catches(state: DropDownState): DropDownOption[] {
   const coat = (value: string, variant: Variant): DropDownOption => {
-    const sprite = globalScene.add.sprite(0, 0, "shiny_icons", getVariantIcon(variant));
+    const sprite = globalScene.add.image(0, 0, "shiny_icons", getVariantIcon(variant));
     return new DropDownOption(value, { sprite: sprite.setScale(0.6).setTint(getVariantTint(variant)), state });
   };
   return [

@@ -43,7 +43,7 @@ phases.register("ScanIvsPhase", ScanIvsPhase);
 
 function markBetterStats(enemy: EnemyCritter): void {
   const known = globalScene.gameData.bestiaryData[enemy.species.getRootSpeciesId()]!.ivs;
-  const labels = enemy.getBattleInfo()?.getStatsValueContainer().list as Phaser.GameObjects.Sprite[] | undefined;
+  const labels = enemy.getBattleInfo()?.getStatsValueContainer().list as Phaser.GameObjects.Image[] | undefined;
   for (const label of labels?.filter(({ name }) => name.includes(LABEL)) ?? []) {
     label.setVisible(true);
     const stat = PERMANENT_STATS.find((entry) => Stat[entry] === label.frame.name);

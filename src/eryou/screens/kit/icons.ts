@@ -5,32 +5,30 @@ import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 
 type Container = Phaser.GameObjects.Container;
-type Sprite = Phaser.GameObjects.Sprite;
+type Image = Phaser.GameObjects.Image;
 
 /** Centred; nothing when the atlas is not loaded or lacks the frame. */
-export function addAtlasIcon(x: number, y: number, key: string, frame: string | null | undefined): Sprite | null {
+export function addAtlasIcon(x: number, y: number, key: string, frame: string | null | undefined): Image | null {
   const { textures } = globalScene;
-  return frame && textures.exists(key) && textures.get(key).has(frame)
-    ? globalScene.add.sprite(x, y, key, frame)
-    : null;
+  return frame && textures.exists(key) && textures.get(key).has(frame) ? globalScene.add.image(x, y, key, frame) : null;
 }
 
-export function addTypeBadge(x: number, y: number, type: CritterType, scale = 0.5): Sprite | null {
+export function addTypeBadge(x: number, y: number, type: CritterType, scale = 0.5): Image | null {
   const badge = addAtlasIcon(x, y, getLocalizedAtlasKey("types"), CritterType[type]?.toLowerCase());
   return badge && badge.setOrigin(0).setScale(scale);
 }
 
-export function addItemIcon(x: number, y: number, frame: string | null | undefined, scale = 0.5): Sprite | null {
+export function addItemIcon(x: number, y: number, frame: string | null | undefined, scale = 0.5): Image | null {
   return addAtlasIcon(x, y, "items", frame)?.setOrigin(0).setScale(scale) ?? null;
 }
 
 let hasMissedCardFace = false;
 
 /** Centred. */
-export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, scale = 1): Sprite | null {
+export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, scale = 1): Image | null {
   const key = isSpace ? "eryou_card_space" : "eryou_card_normal";
   if (globalScene.textures.exists(key)) {
-    return globalScene.add.sprite(x, y, key).setScale(scale);
+    return globalScene.add.image(x, y, key).setScale(scale);
   }
   if (!hasMissedCardFace) {
     hasMissedCardFace = true;
@@ -44,10 +42,10 @@ export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, sc
 }
 
 /** Centred; a form index below 0 is the species' own form. */
-export function addSpeciesIcon(x: number, y: number, species: CritterSpecies, formIndex = -1, scale = 1): Sprite {
+export function addSpeciesIcon(x: number, y: number, species: CritterSpecies, formIndex = -1, scale = 1): Image {
   const form = formIndex >= 0 ? formIndex : undefined;
   return globalScene.add
-    .sprite(x, y, species.getIconAtlasKey({ formIndex: form }), species.getIconId({ formIndex: form }))
+    .image(x, y, species.getIconAtlasKey({ formIndex: form }), species.getIconId({ formIndex: form }))
     .setScale(scale);
 }
 
@@ -61,11 +59,11 @@ export function skinFirstFrame(key: string): string | undefined {
 }
 
 /** Centred, and as large as the box allows. */
-export function addSkinSprite(x: number, y: number, key: string, boxWidth: number, boxHeight: number): Sprite | null {
+export function addSkinSprite(x: number, y: number, key: string, boxWidth: number, boxHeight: number): Image | null {
   if (!globalScene.textures.exists(key)) {
     return null;
   }
-  const sprite = globalScene.add.sprite(x, y, key, skinFirstFrame(key));
+  const sprite = globalScene.add.image(x, y, key, skinFirstFrame(key));
   const scale = Math.min(boxWidth / sprite.width, boxHeight / sprite.height);
   return sprite.setScale(Number.isFinite(scale) && scale > 0 ? scale : 1);
 }

@@ -227,7 +227,7 @@ export class EryouList extends Phaser.GameObjects.Container {
       labelRight -= text.displayWidth + 2;
     }
     if (icon && globalScene.textures.exists(icon.key)) {
-      const sprite = globalScene.add.sprite(LABEL_X + 6, middle, icon.key, icon.frame);
+      const sprite = globalScene.add.image(LABEL_X + 6, middle, icon.key, icon.frame);
       this.#drawn.add(sprite.setScale(icon.scale ?? 0.4).setAlpha(enabled ? 1 : 0.5));
       labelLeft += ICON_WIDTH;
     }

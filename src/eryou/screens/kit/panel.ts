@@ -8,7 +8,7 @@ import { EryouBar, type EryouBarKind } from "./bar";
 import { addItemIcon, addSkinSprite, addSpeciesIcon, addTrayPips, addTypeBadge } from "./icons";
 import { eryouText, EryouTextSize, fitText, wrappedAt } from "./text";
 
-type Sprite = Phaser.GameObjects.Sprite;
+type Image = Phaser.GameObjects.Image;
 type Text = Phaser.GameObjects.Text;
 
 interface PanelTextLook {
@@ -93,11 +93,11 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     return this.#write(x, y, `lines ${style} ${size} ${width} ${maxLines} ${text}`, make);
   }
 
-  species(x: number, y: number, species: CritterSpecies, scale = 1, formIndex = -1): Sprite {
+  species(x: number, y: number, species: CritterSpecies, scale = 1, formIndex = -1): Image {
     return this.put(addSpeciesIcon(x, y, species, formIndex, scale));
   }
 
-  skinPortrait([x, y, width, height]: Area, key: string, iconKey?: string): Sprite | null {
+  skinPortrait([x, y, width, height]: Area, key: string, iconKey?: string): Image | null {
     const isIcon = !!iconKey && Math.max(width, height) <= SKIN_ICON_BOX && globalScene.textures.exists(iconKey);
     return this.put(addSkinSprite(x, y, isIcon ? iconKey : key, width, height));
   }

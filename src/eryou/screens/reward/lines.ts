@@ -33,7 +33,7 @@ export function displayName(line: EryouRewardItem): string {
   return line.kind === "gene" ? t("eryou/previews:gene", { type: getTypeName(line.typeId) }) : line.name;
 }
 
-export function addLineIcon(x: number, y: number, line: EryouRewardItem): Phaser.GameObjects.Sprite | null | undefined {
+export function addLineIcon(x: number, y: number, line: EryouRewardItem): Phaser.GameObjects.Image | null | undefined {
   if (line.kind === "revelation") {
     return addRevelationCardIcon(x, y, isSpaceRevelationCard(line.card), 0.35);
   }

@@ -64,7 +64,7 @@ export function shelfCell(offer: EryouShopOffer, state: ShelfCellState, onTap: (
   return cell;
 }
 
-function iconOf({ icon }: EryouShopOffer): Phaser.GameObjects.Sprite | null {
+function iconOf({ icon }: EryouShopOffer): Phaser.GameObjects.Image | null {
   switch (icon.type) {
     case "item":
       return addItemIcon(0, 0, icon.frame, 2 / 3);

@@ -15,8 +15,8 @@ const UNKNOWN_COLORS = ["ffffff", "ffffff"];
 /** Tells of candies that a line has earned. */
 export class CandyBar extends Phaser.GameObjects.Container {
   bg!: Phaser.GameObjects.NineSlice;
-  candyIcon!: Phaser.GameObjects.Sprite;
-  candyOverlayIcon!: Phaser.GameObjects.Sprite;
+  candyIcon!: Phaser.GameObjects.Image;
+  candyOverlayIcon!: Phaser.GameObjects.Image;
   countText!: Phaser.GameObjects.Text;
   shown = false;
   autoHideTimer?: ReturnType<typeof setTimeout>;
@@ -30,8 +30,8 @@ export class CandyBar extends Phaser.GameObjects.Container {
   setup(): void {
     this.bg = globalScene.add.nineslice(0, 0, "party_exp_bar", undefined, 8, 18, 21, 5, 6, 4).setOrigin(0);
     // Empty until there is a candy: the title must not wait for the icons of the items.
-    const addIcon = (): Phaser.GameObjects.Sprite =>
-      globalScene.add.sprite(9, 1, "__DEFAULT").setOrigin(0.5, 0).setScale(0.5);
+    const addIcon = (): Phaser.GameObjects.Image =>
+      globalScene.add.image(9, 1, "__DEFAULT").setOrigin(0.5, 0).setScale(0.5);
     [this.candyIcon, this.candyOverlayIcon] = [addIcon(), addIcon()];
     this.countText = addTextObject(22, 4, "", TextStyle.BATTLE_INFO).setOrigin(0);
     this.add([this.bg, this.candyIcon, this.candyOverlayIcon, this.countText]).setVisible(false);

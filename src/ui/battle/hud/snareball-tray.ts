@@ -10,7 +10,7 @@ const SLIDE = 104;
 export class SnareballTray extends Phaser.GameObjects.Container {
   readonly player: boolean;
   bg!: Phaser.GameObjects.NineSlice;
-  balls: Phaser.GameObjects.Sprite[] = [];
+  balls: Phaser.GameObjects.Image[] = [];
   shown = false;
   /** From the middle of the screen towards the tray's edge. */
   readonly #outwards: 1 | -1;
@@ -30,7 +30,7 @@ export class SnareballTray extends Phaser.GameObjects.Container {
     const first = this.player ? -83 : 76;
     this.balls = Array.from({ length: BALLS }, (_, i) =>
       globalScene.add
-        .sprite(first + this.#outwards * (10 * i - globalScene.scaledCanvas.width), -8, "snb_tray_ball", "empty")
+        .image(first + this.#outwards * (10 * i - globalScene.scaledCanvas.width), -8, "snb_tray_ball", "empty")
         .setOrigin(0),
     );
     this.add([this.bg, ...this.balls]).setVisible(false);

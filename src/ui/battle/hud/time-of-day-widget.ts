@@ -27,13 +27,13 @@ const STYLES = {
 export class TimeOfDayWidget extends Phaser.GameObjects.Container {
   currentTime = TimeOfDay.ALL;
   previousTime = TimeOfDay.ALL;
-  readonly #icons: Phaser.GameObjects.Sprite[] = [];
+  readonly #icons: Phaser.GameObjects.Image[] = [];
   #parentVisible = false;
 
   constructor(x = 0, y = 0) {
     super(globalScene, x, y);
     if (globalScene.showTimeOfDayWidget) {
-      this.#icons = LAYERS.map(([, layer]) => globalScene.add.sprite(0, 0, `dawn_icon_${layer}`));
+      this.#icons = LAYERS.map(([, layer]) => globalScene.add.image(0, 0, `dawn_icon_${layer}`));
       this.add(this.#icons);
       globalScene.eventTarget.addEventListener(BattleSceneEventType.ENCOUNTER_PHASE, this.#onEncounterPhase);
     }

@@ -50,7 +50,7 @@ export class BattleFlyout extends Phaser.GameObjects.Container {
       globalScene.add.rectangle(59, 0, 1, HEIGHT + (isLegacy ? 1 : 0), LINE).setOrigin(0),
       globalScene.add.rectangle(0, 11.5, WIDTH, 1, LINE).setOrigin(0),
     ]);
-    const background = globalScene.add.sprite(0, 0, "pbinfo_enemy_boss_stats").setOrigin(0);
+    const background = globalScene.add.image(0, 0, "pbinfo_enemy_boss_stats").setOrigin(0);
     this.#parent = globalScene.add
       .container(this.#anchorX - this.#translationX, player ? -21 : -15.5, [background, content])
       .setAlpha(0);

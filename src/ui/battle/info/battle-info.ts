@@ -21,7 +21,6 @@ import { PanelCues } from "./panel-cues";
 import { StatRow } from "./stat-row";
 
 type Image = Phaser.GameObjects.Image;
-type Sprite = Phaser.GameObjects.Sprite;
 
 /** Below the name, up to the bar's label. */
 const ROOM_BEFORE_HP = 41;
@@ -64,15 +63,15 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   #lastMaxHp = -1;
   #hpTween?: Phaser.Tweens.Tween;
 
-  protected readonly box: Sprite;
+  protected readonly box: Image;
   protected readonly nameText: Phaser.GameObjects.Text;
   readonly #genderText: Phaser.GameObjects.Text;
   /** In a row behind the name. */
-  readonly #marks: Record<"lucara" | "spliced" | "shiny", Sprite>;
+  readonly #marks: Record<"lucara" | "spliced" | "shiny", Image>;
   /** Where that row ends. */
   #signsRight = 0;
-  readonly #fusionShiny: Sprite;
-  protected readonly statusIcon: Sprite;
+  readonly #fusionShiny: Image;
+  protected readonly statusIcon: Image;
   protected readonly levelContainer: Phaser.GameObjects.Container;
   /** Its word is longer in some languages, and grows towards the name. */
   readonly #levelMark: Image;
@@ -81,9 +80,9 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   /** Behind the bar, where it stood before a hit: what was lost lights up and fades. */
   readonly #hpTrail: Image;
   protected readonly statsContainer: Phaser.GameObjects.Container;
-  readonly #statsBox: Sprite;
+  readonly #statsBox: Image;
   protected readonly statRow: StatRow;
-  protected readonly typeIcons: Sprite[];
+  protected readonly typeIcons: Image[];
   #passiveLabels?: Phaser.GameObjects.Container;
   readonly cues: PanelCues;
   readonly #seriesMarks: PanelMarks;
@@ -94,8 +93,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.player = player;
     this.mini = !player;
     this.slot = slot ?? this.slot;
-    const sprite = (name: string, texture: string, frame?: string): Sprite => {
-      const created = globalScene.add.sprite(0, 0, texture, frame).setOrigin(0).setName(name);
+    const image = (name: string, texture: string, frame?: string): Image => {
+      const created = globalScene.add.image(0, 0, texture, frame).setOrigin(0).setName(name);
       this.add(created);
       return created;
     };
@@ -105,21 +104,21 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       return created;
     };
 
-    this.box = sprite("box", this.getTextureName()).setOrigin(1, 0.5);
+    this.box = image("box", this.getTextureName()).setOrigin(1, 0.5);
     this.nameText = text("text_name");
     this.#genderText = text("text_gender");
-    this.addSideParts(sprite);
+    this.addSideParts(image);
     this.#marks = {
-      lucara: sprite("icon_lucara", "icon_lucara"),
-      shiny: sprite("icon_shiny", "shiny_star"),
-      spliced: sprite("icon_spliced", "icon_spliced"),
+      lucara: image("icon_lucara", "icon_lucara"),
+      shiny: image("icon_shiny", "shiny_star"),
+      spliced: image("icon_spliced", "icon_spliced"),
     };
-    this.#fusionShiny = sprite("icon_fusion_shiny", "shiny_star_2").setVisible(false).setScale(0.5);
+    this.#fusionShiny = image("icon_fusion_shiny", "shiny_star_2").setVisible(false).setScale(0.5);
     for (const mark of Object.values(this.#marks)) {
       mark.setVisible(false).setScale(0.5);
       mark.setInteractive(new Phaser.Geom.Rectangle(0, 0, 12, 15), Phaser.Geom.Rectangle.Contains);
     }
-    this.statusIcon = sprite("icon_status", getLocalizedAtlasKey("statuses")).setVisible(false);
+    this.statusIcon = image("icon_status", getLocalizedAtlasKey("statuses")).setVisible(false);
 
     this.#levelDigits = globalScene.add.container(9.5, globalScene.uiTheme ? 0 : -0.5).setName("container_level");
     this.#levelMark = globalScene.add.image(5, 0, "overlay_lv").setOrigin(1, 0.5);
@@ -133,7 +132,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.addBars();
 
     this.#statsBox = globalScene.add
-      .sprite(0, 0, `${this.getTextureName()}_stats`)
+      .image(0, 0, `${this.getTextureName()}_stats`)
       .setOrigin(1, 0.5)
       .setName("box_stats");
     this.statRow = new StatRow(player, this.#statsBox.width, this.#statsBox.height);
@@ -142,7 +141,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setName("container_stats")
       .setAlpha(0);
     this.add(this.statsContainer);
-    this.typeIcons = [1, 2, 3].map((i) => sprite(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
+    this.typeIcons = [1, 2, 3].map((i) => image(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
     this.cues = new PanelCues();
     this.add(this.cues);
     this.#seriesMarks = new PanelMarks(this, this.box, this.hpBar);
@@ -157,7 +156,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   /** Marks that only one side's panels have, between the gender and the other marks. */
-  protected addSideParts(_sprite: (name: string, texture: string) => Sprite): void {}
+  protected addSideParts(_image: (name: string, texture: string) => Image): void {}
   /** Bars and digits that only one side's panels have. */
   protected addBars(): void {}
 

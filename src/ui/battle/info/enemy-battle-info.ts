@@ -27,7 +27,7 @@ const BOSS_SHIFTS: Record<PanelPart, [x: number, y: number]> = {
   cues: [-36, -9.5],
 };
 
-type Sprite = Phaser.GameObjects.Sprite;
+type Image = Phaser.GameObjects.Image;
 
 /** Tells whether the species is owned, what the creature has shown so far, and how many bars a boss has. */
 export class EnemyBattleInfo extends BattleInfo {
@@ -44,8 +44,8 @@ export class EnemyBattleInfo extends BattleInfo {
     cues: [6, 4],
   };
   // `declare`: the base constructor fills these, before field initialisers would run.
-  declare private ownedIcon: Sprite;
-  declare private ribbonIcon: Sprite;
+  declare private ownedIcon: Image;
+  declare private ribbonIcon: Image;
   readonly #flyout: BattleFlyout;
   readonly #effectiveness: Phaser.GameObjects.Container;
   readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
@@ -68,9 +68,9 @@ export class EnemyBattleInfo extends BattleInfo {
     this.add(this.#effectiveness);
   }
 
-  protected override addSideParts(sprite: (name: string, texture: string) => Sprite): void {
-    this.ownedIcon = sprite("icon_owned", "icon_owned").setVisible(false);
-    this.ribbonIcon = sprite("icon_champion_ribbon", "champion_ribbon").setVisible(false);
+  protected override addSideParts(image: (name: string, texture: string) => Image): void {
+    this.ownedIcon = image("icon_owned", "icon_owned").setVisible(false);
+    this.ribbonIcon = image("icon_champion_ribbon", "champion_ribbon").setVisible(false);
   }
 
   /** Always the small form. */

@@ -6,7 +6,7 @@ const STAGES = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.ACC, Stat.EVA, 
 
 /** The stages of all stats, in two lines with the speed between them. */
 export class StatRow extends Phaser.GameObjects.Container {
-  readonly #numbers = new Map<Stat, Phaser.GameObjects.Sprite>();
+  readonly #numbers = new Map<Stat, Phaser.GameObjects.Image>();
   #last = "";
 
   constructor(player: boolean, width: number, height: number) {
@@ -21,9 +21,9 @@ export class StatRow extends Phaser.GameObjects.Container {
       const isLower = STAGES.indexOf(stat) % 2 === 1;
       const x = i <= (player ? 1 : 0) ? margin - width : columnEnds[Math.max(i - 2, 0)]! + gap;
       const y = top + (isAlone ? 5 : isLower ? 10 : 0);
-      const label = globalScene.add.sprite(x, y, "pbinfo_stat", Stat[stat]).setOrigin(0);
+      const label = globalScene.add.image(x, y, "pbinfo_stat", Stat[stat]).setOrigin(0);
       const number = globalScene.add
-        .sprite(x + label.width, y, "pbinfo_stat_numbers", stat === Stat.HP ? "empty" : "0")
+        .image(x + label.width, y, "pbinfo_stat_numbers", stat === Stat.HP ? "empty" : "0")
         .setOrigin(0);
       columnEnds.push(number.x + number.width);
       this.add([label.setName(`icon_stat_label_${i}`), number.setName(`icon_stat_number_${i}`)]);

@@ -11,13 +11,13 @@ import { isSquadGrid } from "./slot-positions";
 /** Leads out of the party screen. */
 export class PartyCancelButton extends Phaser.GameObjects.Container {
   selected = false;
-  readonly #bg: Phaser.GameObjects.Sprite;
-  readonly #ball: Phaser.GameObjects.Sprite;
+  readonly #bg: Phaser.GameObjects.Image;
+  readonly #ball: Phaser.GameObjects.Image;
 
   constructor(x: number, y: number, choice: Choice) {
     super(globalScene, x, y);
-    this.#bg = globalScene.add.sprite(0, 0, "party_cancel", "party_cancel");
-    this.#ball = globalScene.add.sprite(-18, 0, "party_snb", "party_snb").setScale(0.5);
+    this.#bg = globalScene.add.image(0, 0, "party_cancel", "party_cancel");
+    this.#ball = globalScene.add.image(-18, 0, "party_snb", "party_snb").setScale(0.5);
     const text = addTextObject(7, 0, t("partyUiHandler:cancel"), TextStyle.PARTY).setOrigin(0.5);
     const zone = addChoiceZone([0, 0, this.#bg.width, this.#bg.height], choice).setOrigin(0.5);
     this.add([this.#bg, this.#ball, text, zone]);
@@ -47,15 +47,15 @@ interface Prompter {
 export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
   selected = false;
   readonly #screen: Prompter;
-  readonly #icons: Record<"transfer" | "discard", Phaser.GameObjects.Sprite>;
+  readonly #icons: Record<"transfer" | "discard", Phaser.GameObjects.Image>;
   readonly #text: Phaser.GameObjects.Text;
 
   constructor(x: number, y: number, screen: Prompter, choice: Choice) {
     super(globalScene, x, y);
     this.#screen = screen;
     this.#icons = {
-      transfer: globalScene.add.sprite(0, 0, "party_transfer", "normal"),
-      discard: globalScene.add.sprite(0, 0, "party_discard", "normal"),
+      transfer: globalScene.add.image(0, 0, "party_transfer", "normal"),
+      discard: globalScene.add.image(0, 0, "party_discard", "normal"),
     };
     this.#text = addTextObject(0, 0, "", TextStyle.PARTY).setOrigin(0.5);
     const zone = addChoiceZone([0, 0, 74, 17], choice).setOrigin(0.5);

@@ -62,8 +62,8 @@ export class PartySlot extends Phaser.GameObjects.Container {
   readonly #layout: Layout;
   readonly #isOnField: boolean;
   readonly #iconAnimHandler: CritterIconAnimHandler;
-  readonly #bg: Phaser.GameObjects.Sprite;
-  readonly #ball: Phaser.GameObjects.Sprite;
+  readonly #bg: Phaser.GameObjects.Image;
+  readonly #ball: Phaser.GameObjects.Image;
   readonly #icon: Phaser.GameObjects.Container;
   #hpParts: (Phaser.GameObjects.Components.Visible & Phaser.GameObjects.GameObject)[] = [];
   readonly #description: Phaser.GameObjects.Text;
@@ -83,9 +83,9 @@ export class PartySlot extends Phaser.GameObjects.Container {
     this.#layout = this.#isOnField ? FIELD : BENCH;
     const { icon, description } = this.#layout;
 
-    this.#bg = globalScene.add.sprite(0, 0, this.#layout.texture);
+    this.#bg = globalScene.add.image(0, 0, this.#layout.texture);
     this.zone = addZone(0, 0, this.#bg.width, this.#bg.height).setOrigin(0.5);
-    this.#ball = globalScene.add.sprite(...icon, "party_snb", "party_snb");
+    this.#ball = globalScene.add.image(...icon, "party_snb", "party_snb");
     this.#icon = globalScene.addCritterIcon(critter, ...icon, { ignoreOverride: true });
     this.add([this.#bg, this.zone, this.#ball, this.#icon]);
     iconAnimHandler.addOrUpdate(this.#icon, CritterIconAnimMode.PASSIVE);
@@ -139,7 +139,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     }
     const frame = getStatusFrame(critter);
     if (frame) {
-      const icon = globalScene.add.sprite(0, 0, getLocalizedAtlasKey("statuses"), frame).setOrigin(0);
+      const icon = globalScene.add.image(0, 0, getLocalizedAtlasKey("statuses"), frame).setOrigin(0);
       const isBehindFusion = !this.#isOnField && critter.isFusion();
       this.add(icon.setPositionRelative(level, status + (isBehindFusion ? 10 : 0), 0));
     }
@@ -174,7 +174,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     const bar = globalScene.add.image(0, 0, "party_slot_hp_bar").setOrigin(0);
     bar.setPositionRelative(this.#bg, ...this.#layout.hpBar);
     const frame = ratio > 0.5 ? "high" : ratio > 0.25 ? "medium" : "low";
-    const fill = globalScene.add.sprite(0, 0, "party_slot_hp_overlay", frame).setOrigin(0).setScale(ratio, 1);
+    const fill = globalScene.add.image(0, 0, "party_slot_hp_overlay", frame).setOrigin(0).setScale(ratio, 1);
     fill.setPositionRelative(bar, 16, 2);
     const numbers = addTextObject(0, 0, `${critter.hp}/${critter.getMaxHp()}`, TextStyle.PARTY).setOrigin(1, 0);
     numbers.setPositionRelative(bar, bar.width - 3, bar.height - 2 + (i18n.resolvedLanguage === "ja" ? 2 : 0));

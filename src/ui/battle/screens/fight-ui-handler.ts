@@ -62,8 +62,8 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
   #fromCommand: FightOrder["command"] = Command.FIGHT;
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
-  #typeIcon!: Phaser.GameObjects.Sprite;
-  #categoryIcon!: Phaser.GameObjects.Sprite;
+  #typeIcon!: Phaser.GameObjects.Image;
+  #categoryIcon!: Phaser.GameObjects.Image;
   #values!: Record<(typeof LINES)[number], Phaser.GameObjects.Text>;
   #overlay!: MoveInfoOverlay;
   #arrow: Phaser.GameObjects.Image | null = null;
@@ -71,8 +71,8 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
   override setup(): void {
     const ui = this.getUi();
     this.#moves = globalScene.add.container().setName(FightUiHandler.MOVES_CONTAINER_NAME);
-    this.#typeIcon = globalScene.add.sprite(RIGHT - 57, -36, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
-    this.#categoryIcon = globalScene.add.sprite(RIGHT - 25, -36, "categories", "physical");
+    this.#typeIcon = globalScene.add.image(RIGHT - 57, -36, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
+    this.#categoryIcon = globalScene.add.image(RIGHT - 25, -36, "categories", "physical");
     const line = (x: number, i: number, text: string, origin: number): Phaser.GameObjects.Text =>
       addTextObject(RIGHT - x, -26 + 8 * i, text, TextStyle.MOVE_INFO_CONTENT).setOrigin(origin, 0.5);
     const labels = LINES.map((key, i) => line(70, i, t(`fightUiHandler:${key}`), 0));

@@ -42,8 +42,8 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
   readonly #description: Phaser.GameObjects.Text;
   readonly #descriptionBox: Phaser.GameObjects.NineSlice;
   readonly #valuesBox: Phaser.GameObjects.Container;
-  readonly #typeIcon: Phaser.GameObjects.Sprite;
-  readonly #categoryIcon: Phaser.GameObjects.Sprite;
+  readonly #typeIcon: Phaser.GameObjects.Image;
+  readonly #categoryIcon: Phaser.GameObjects.Image;
   readonly #values: Phaser.GameObjects.Text[];
   readonly #scrolling: ScrollingText;
   #isFilled = false;
@@ -71,8 +71,8 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
       wordWrap: { width: (boxWidth - (BORDER - 2) * 2) * 6 },
       lineSpacing: i18n.resolvedLanguage === "ja" ? 25 : 5,
     });
-    this.#typeIcon = globalScene.add.sprite(25, 13, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
-    this.#categoryIcon = globalScene.add.sprite(57, 13, "categories", "physical");
+    this.#typeIcon = globalScene.add.image(25, 13, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
+    this.#categoryIcon = globalScene.add.image(57, 13, "categories", "physical");
     const line = (x: number, i: number, text: string, origin: number): Phaser.GameObjects.Text =>
       addTextObject(x, 23 + 8 * i, text, TextStyle.MOVE_INFO_CONTENT).setOrigin(origin, 0.5);
     this.#values = LABELS.map((_, i) => line(70, i, "---", 1));

@@ -70,7 +70,7 @@ export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
   /** The creature can be pointed at, and so can its panel. */
   #addZones(index: BattlerIndex): void {
     const critter = critterAt(index);
-    const box = critter?.battleInfo?.visible && critter.battleInfo.getByName<Phaser.GameObjects.Sprite>("box");
+    const box = critter?.battleInfo?.visible && critter.battleInfo.getByName<Phaser.GameObjects.Image>("box");
     const select = (): boolean => !this.#isMultiple && index !== this.cursor && this.setCursor(index);
     for (const picture of [critter?.getSprite(), box]) {
       if (picture) {

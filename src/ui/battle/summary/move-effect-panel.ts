@@ -12,7 +12,7 @@ const orNone = (value: number): string => (value < 0 ? "---" : String(value));
 export class MoveEffectPanel extends SlidingPanel {
   readonly #power = addTextObject(90, 1, "", TextStyle.SUMMARY).setOrigin(1, 0);
   readonly #accuracy = addTextObject(90, 17, "", TextStyle.SUMMARY).setOrigin(1, 0);
-  readonly #category = globalScene.add.sprite(76, 41, "categories");
+  readonly #category = globalScene.add.image(76, 41, "categories");
 
   constructor() {
     super(106, 6, 130);

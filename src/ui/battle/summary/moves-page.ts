@@ -29,8 +29,8 @@ export class MovesPage extends SummaryPage {
   readonly #extraRow: Phaser.GameObjects.Container;
   readonly #description: ScrollingText;
   /** Marks the slot that was picked to change places. */
-  #mark: Phaser.GameObjects.Sprite | null = null;
-  #arrow: Phaser.GameObjects.Sprite | null = null;
+  #mark: Phaser.GameObjects.Image | null = null;
+  #arrow: Phaser.GameObjects.Image | null = null;
   #blinking: Phaser.Time.TimerEvent | null = null;
 
   constructor(critter: PlayerCritter, newMove: Move | null, choiceOf: (row: number) => Choice) {
@@ -77,9 +77,9 @@ export class MovesPage extends SummaryPage {
       : row.add(createName(t("critterSummary:cancel"), TextStyle.SUMMARY)).setVisible(false);
   }
 
-  #createTypeIcon(move: Move): Phaser.GameObjects.Sprite {
+  #createTypeIcon(move: Move): Phaser.GameObjects.Image {
     const frame = CritterType[this.#critter.getMoveType(move)].toLowerCase();
-    return globalScene.add.sprite(2, 8, getLocalizedAtlasKey("types"), frame).setOrigin(0, 0.5);
+    return globalScene.add.image(2, 8, getLocalizedAtlasKey("types"), frame).setOrigin(0, 0.5);
   }
 
   setExtraRowVisible(isVisible: boolean): void {
@@ -114,8 +114,8 @@ export class MovesPage extends SummaryPage {
     }
   }
 
-  #addCursor(frame: string): Phaser.GameObjects.Sprite {
-    const cursor = globalScene.add.sprite(-1, 0, "summary_moves_cursor", frame).setOrigin(0);
+  #addCursor(frame: string): Phaser.GameObjects.Image {
+    const cursor = globalScene.add.image(-1, 0, "summary_moves_cursor", frame).setOrigin(0);
     this.#list.add(cursor);
     return cursor;
   }

@@ -63,13 +63,13 @@ export class ProfilePage extends SummaryPage {
     const types = this.#critter.getTypes({ ignoreOverride: true }).slice(0, 2);
     const icons = types.map((type, i) =>
       globalScene.add
-        .sprite(7 + label.displayWidth + 9 + 34 * i, 42, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase())
+        .image(7 + label.displayWidth + 9 + 34 * i, 42, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase())
         .setOrigin(0, 0.5),
     );
     this.add([label, ...icons]);
     if (achvs.LUCARALIZE.id in globalScene.gameData.achvUnlocks) {
       const frame = CritterType[this.#critter.getLucaraType()].toLowerCase();
-      this.add(globalScene.add.sprite(200, 34, "button_lucara", frame));
+      this.add(globalScene.add.image(200, 34, "button_lucara", frame));
     }
   }
 

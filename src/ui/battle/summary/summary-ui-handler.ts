@@ -64,14 +64,14 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #tabs!: Phaser.GameObjects.Image;
   #creature!: CreaturePanel;
   #statusPanel!: SlidingPanel;
-  #statusIcon!: Phaser.GameObjects.Sprite;
+  #statusIcon!: Phaser.GameObjects.Image;
   #moveEffect!: MoveEffectPanel;
   #passiveGrid!: PassiveGrid;
 
   override setup(): void {
     this.cursor = -1;
     this.#creature = new CreaturePanel();
-    this.#statusIcon = globalScene.add.sprite(80, 8, getLocalizedAtlasKey("statuses"));
+    this.#statusIcon = globalScene.add.image(80, 8, getLocalizedAtlasKey("statuses"));
     this.#statusPanel = new SlidingPanel(-106, 0, 95);
     this.#statusPanel.add([
       globalScene.add.image(0, 0, "summary_status").setOrigin(0),

@@ -77,7 +77,7 @@ function createWaiting(run: SessionSaveData): Piece[] {
     return createWild(run, 16);
   }
   const balls = run.enemyParty.map(({ snareball }, i) =>
-    globalScene.add.sprite(50 + (i % 3) * 8, i < 3 ? 20 : 27, "snb", getSnareballAtlasKey(snareball)).setScale(0.5),
+    globalScene.add.image(50 + (i % 3) * 8, i < 3 ? 20 : 27, "snb", getSnareballAtlasKey(snareball)).setScale(0.5),
   );
   const key = trainer.variant === TrainerVariant.DOUBLE ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
   const words = t(key, { trainerName: getTrainerName(trainer) }).replaceAll("\n", " ");
@@ -101,7 +101,7 @@ function createEncounter({ mysteryEncounterType: type }: SessionSaveData): Piece
   }
   return [
     addLatePicture(28, 22, "encounter_exclaim", "mystery-encounters").setScale(0.65),
-    globalScene.add.sprite(28, 38, "critter__sub").setScale(0.65),
+    globalScene.add.image(28, 38, "critter__sub").setScale(0.65),
     note,
   ];
 }
@@ -120,7 +120,7 @@ function createTrainerFigure(data: TrainerData, x: number, y: number, scale: num
   const isPair = keys.length > 1;
   void loaded.then(() => {
     if (figure.active && keys.every((key) => globalScene.textures.exists(key))) {
-      figure.add(keys.map((key, i) => globalScene.add.sprite(isPair ? 30 * i - 15 : 0, 0, key).setOrigin(0.5, 1)));
+      figure.add(keys.map((key, i) => globalScene.add.image(isPair ? 30 * i - 15 : 0, 0, key).setOrigin(0.5, 1)));
     }
   });
   return figure.setScale(isPair ? 0.8 * scale : scale);

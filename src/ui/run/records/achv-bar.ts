@@ -67,7 +67,7 @@ export class AchvBar extends Phaser.GameObjects.Container {
         ? [entry.getName(gameData.gender), `+${entry.score}pt`, entry.getDescription()]
         : [entry.getName(), "", entry.description];
     const small = { fontSize: "72px" };
-    const icon = add.sprite(4, 4, "items", entry.getIconImage()).setOrigin(0, 0.5);
+    const icon = add.image(4, 4, "items", entry.getIconImage()).setOrigin(0, 0.5);
     const title = addTextObject(43, 3, name, TextStyle.MESSAGE, small);
     const score = addTextObject(0, 3, points, TextStyle.MESSAGE, small).setOrigin(1, 0);
     const width = Math.max(LEAST.width, title.x + title.displayWidth + score.displayWidth + 12);

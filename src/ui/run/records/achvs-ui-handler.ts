@@ -49,7 +49,7 @@ export class AchvsUiHandler extends MessageUiHandler {
   #container!: Phaser.GameObjects.Container;
   #header!: Phaser.GameObjects.Text;
   #hints?: Phaser.GameObjects.Container;
-  #icons!: Phaser.GameObjects.Sprite[];
+  #icons!: Phaser.GameObjects.Image[];
   #scrollBar!: ScrollBar;
   #highlight!: Phaser.GameObjects.NineSlice;
   #titleWindow!: Phaser.GameObjects.NineSlice;
@@ -65,7 +65,7 @@ export class AchvsUiHandler extends MessageUiHandler {
     this.#header = addTextObject(8, 4, "", TextStyle.SETTINGS_LABEL);
     this.#icons = Array.from({ length: ROWS * COLS }, (_, cell) =>
       add
-        .sprite(...placeOf(cell), "items")
+        .image(...placeOf(cell), "items")
         .setOrigin(0)
         .setScale(0.5),
     );
@@ -228,7 +228,7 @@ const placeOf = (cell: number): [x: number, y: number] => [
   GRID.y + Math.floor(cell / COLS) * PITCH,
 ];
 
-function drawIcon(icon: Phaser.GameObjects.Sprite, entry?: Entry): void {
+function drawIcon(icon: Phaser.GameObjects.Image, entry?: Entry): void {
   icon.setVisible(!!entry);
   if (entry) {
     icon.setFrame(entry.icon).setTint(entry.isBlack ? 0 : 0xffffff);

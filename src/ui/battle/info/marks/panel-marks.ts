@@ -29,7 +29,7 @@ function computeStatusRowY(boxHeight: number, player: boolean): number {
 /** What constellations hang on a creature's panel. Most panels never show any, so each part is made when it is needed. */
 export class PanelMarks {
   readonly #panel: Container;
-  readonly #box: Phaser.GameObjects.Sprite;
+  readonly #box: Phaser.GameObjects.Image;
   readonly #hpBar: Phaser.GameObjects.Image;
   #gauge?: CallingCardGauge;
   #shield?: Phaser.GameObjects.Graphics;
@@ -37,7 +37,7 @@ export class PanelMarks {
   #shownCounts = "0 0";
   #row?: Container;
 
-  constructor(panel: Container, box: Phaser.GameObjects.Sprite, hpBar: Phaser.GameObjects.Image) {
+  constructor(panel: Container, box: Phaser.GameObjects.Image, hpBar: Phaser.GameObjects.Image) {
     this.#panel = panel;
     this.#box = box;
     this.#hpBar = hpBar;
