@@ -111,8 +111,10 @@ export class GameMode {
   get isPtTalentMode(): boolean { return !!this.isPtSoudache && !!this.hasDynamicBalance; }
 
   /** Nothing while it is off. */
-  getChallenge(id: ChallengeId): Challenge | undefined { return this.challenges.find((challenge) => challenge.id === id && challenge.value !== 0); }
+  getChallenge(id: ChallengeId): Challenge | undefined { return rules.getChallenge(this, id); }
   hasChallenge(id: ChallengeId): boolean { return !!this.getChallenge(id); }
+  /** Everybody has a passive by chance, and it works. */
+  get dealsPassives(): boolean { return this.getChallenge(ChallengeId.SUIJI)?.value === 3; }
   isFreshStartChallenge(): boolean { return this.hasChallenge(ChallengeId.FRESH_START); }
   getStartingLevel(): number { return rules.getStartingLevel(this); }
   getStartingMoney(): number { return rules.getStartingMoney(this); }

@@ -14,8 +14,6 @@ export const creatureMoments = {
   weight: change<Holder, number>(ability("WeightMultiplierAbAttr")),
   /** Bone moves of its kind do more. */
   mastersBones: yesOrNo<Holder>(),
-  /** Its passive works, whatever has been paid for it. */
-  awakensPassive: yesOrNo<Holder>(),
   /** A talent of its own sleeps in it, and an item would awaken it. */
   hasHiddenTalent: yesOrNo<Holder>(),
   /** How far the talent has come that an item has awakened, where that is counted. */

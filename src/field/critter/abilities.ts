@@ -2,7 +2,6 @@ import { type Ability, allAbilities } from "../../abilities/ability";
 import type { AbAttrName, AbAttrOf } from "../../abilities/ab-attr";
 import { tellAbilityGained, tellAbilityLost } from "../../abilities/apply";
 import { isAbilitySilenced, isAbilityWorking } from "../../abilities/availability";
-import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattleSpec } from "../../core/enums/battle";
 import { AbilityAttr } from "../../core/enums/creature";
@@ -76,7 +75,7 @@ export function hasPassive(critter: Critter): boolean {
     if (isBarred) {
       return false;
     }
-    if (ask("awakensPassive", { critter })) {
+    if (gameMode.dealsPassives) {
       return true;
     }
     if (isPlayer && gameMode.sellsPassives) {

@@ -43,7 +43,6 @@ export class SuijiChallenge extends Challenge {
       }
       return isDue;
     },
-    awakensPassive: () => this.#dealsPassives,
   };
 
   get #dealsAbilities(): boolean {
@@ -84,7 +83,7 @@ export class TriplePassiveChallenge extends Challenge {
   override readonly hooks: Hooks = {
     // With the random challenge at its highest, whoever joins the player later has them as well.
     creatureMade: ({ critter }) => {
-      if (!critter.isPlayer() || globalScene.gameMode.getChallenge(ChallengeId.SUIJI)?.value === 3) {
+      if (!critter.isPlayer() || globalScene.gameMode.dealsPassives) {
         dealPassives(critter);
       }
     },

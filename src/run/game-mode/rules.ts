@@ -1,9 +1,10 @@
 import { ask } from "../../battle/moments";
-import { GameModes } from "../../core/enums/run";
+import { type ChallengeId, GameModes } from "../../core/enums/run";
 import { BiomeId } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
+import type { Challenge } from "../challenges/challenge";
 import type { FixedBattleConfig } from "../fixed-battles/config";
 import type { GameMode } from "../game-mode";
 import { getDailyStartingBiome } from "./daily";
@@ -26,6 +27,16 @@ const MODE_NAMES: Record<GameModes, string> = {
 
 export function getModeName(modeId: GameModes): string {
   return modeId in MODE_NAMES ? t(MODE_NAMES[modeId]) : "";
+}
+
+/** Asked hundreds of times in every turn: a function made for each call would be a tenth of what a turn leaves behind. */
+export function getChallenge({ challenges }: GameMode, id: ChallengeId): Challenge | undefined {
+  for (const challenge of challenges) {
+    if (challenge.id === id && challenge.value !== 0) {
+      return challenge;
+    }
+  }
+  return undefined;
 }
 
 export const getStartingLevel = ({ startingLevel = 5 }: GameMode): number =>
