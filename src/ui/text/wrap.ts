@@ -17,10 +17,16 @@ export function wrapText(content: string, text: Phaser.GameObjects.Text, width: 
   if (!width) {
     return content;
   }
-  if (!HAS_WIDE.test(content)) {
-    return text[text.style.wordWrapUseAdvanced ? "advancedWordWrap" : "basicWordWrap"](content, text.context, width);
+  const { context } = text;
+  const fits: Fits = (line) => context.measureText(line).width <= width;
+  if (HAS_WIDE.test(content)) {
+    return breakLines(content, fits).join("\n");
   }
-  return breakLines(content, (line) => text.context.measureText(line).width <= width).join("\n");
+  if (text.style.wordWrapUseAdvanced) {
+    return text.advancedWordWrap(content, context, width);
+  }
+  // The engine measures every word. A message comes letter by letter, and its lines were broken before.
+  return content.split("\n").every(fits) ? content : text.basicWordWrap(content, context, width);
 }
 
 type Fits = (line: string) => boolean;
