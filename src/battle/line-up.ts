@@ -1,5 +1,7 @@
+import type { BattlerIndex } from "../core/enums/battle";
 import { Command } from "../core/enums/command";
 import { globalScene } from "../core/global-scene";
+import { phases } from "../core/phase";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
@@ -115,22 +117,25 @@ export function lineUp(): number[] {
   return globalScene.getPlayerField().flatMap((member, place) => (canFight(member) ? place : []));
 }
 
-/** Of a pair, the one that is left comes to the first place, with whatever is bound to its own. */
+/** Of a pair, the one that is left comes to the first place. What was meant for either of the two places follows. */
 export function moveUp(gone: PlayerCritter, left: PlayerCritter): void {
   const [first, second] = [gone.getBattlerIndex(), left.getBattlerIndex()];
-  const exchanged = new Map([
-    [first, second],
-    [second, first],
-  ]);
+  const follow = (place: BattlerIndex): BattlerIndex => (place === first ? second : place === second ? first : place);
   trade(gone, left);
-  globalScene.redirectCritterMoves(gone, left);
+  const { turnCommands } = globalScene.currentBattle!;
+  [turnCommands[first], turnCommands[second]] = [turnCommands[second] ?? null, turnCommands[first] ?? null];
+  for (const phase of globalScene.phaseQueue) {
+    if (phases.is(phase, "MovePhase")) {
+      phase.targets = phase.targets.map(follow);
+    }
+  }
   for (const { record } of globalScene.arena.positionalTagManager.tags) {
-    record.targetIndex = exchanged.get(record.targetIndex) ?? record.targetIndex;
+    record.targetIndex = follow(record.targetIndex);
   }
   for (const enemy of globalScene.getEnemyField()) {
     const seed = enemy.getTag("SeedTag");
     if (seed?.sourceIndex !== undefined) {
-      seed.sourceIndex = exchanged.get(seed.sourceIndex) ?? seed.sourceIndex;
+      seed.sourceIndex = follow(seed.sourceIndex);
     }
   }
 }

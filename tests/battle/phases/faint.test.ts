@@ -90,6 +90,16 @@ test.each([0, 1])("the last of two is hit by what was meant for place %i", async
   expect(second.getInverseHp()).toBeGreaterThan(0);
 });
 
+test.each([
+  ["a doll of its own stands", false, use("SUBSTITUTE"), wait()],
+  ["its blow at the fallen fails", true, use("TACKLE", mine(0)), wait()],
+  ["it is struck by who lies in wait for its blow", false, use("TACKLE", foe(0)), use("SUCKER_PUNCH", mine(1))],
+])("when one of two falls before the other has moved, %s", async (_, fails, order, answer) => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one(), one()] });
+  await battle.turn(wait(), order, use("FEINT", mine(0)), answer);
+  expect(battle.texts.includes(t("battle:attackFailed"))).toBe(fails);
+});
+
 test("the last of two takes along what is bound to its place", async () => {
   const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 1 })], foes: [one()] });
   await battle.turn(wait(), use("LEECH_SEED"));
