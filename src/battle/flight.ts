@@ -32,7 +32,7 @@ function endWave(fugitive: Critter): void {
     discardPendingSpeedTurnPhases();
   }
   if (settlesAtEnd) {
-    globalScene.unshiftPhase(phases.create("VictoryPhase", fugitive.getBattlerIndex()));
+    globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: fugitive.getBattlerIndex() }));
   } else if (settleWave("fled")) {
     globalScene.pushPhase(phases.create("BattleEndPhase", false));
     globalScene.pushPhase(phases.create("NewBattlePhase"));

@@ -60,12 +60,10 @@ test("a wave that ends with a flight is not won as well by whoever fell to the s
   const fugitive: Fighter = ["SHELLIP", 50, { ability: "QUICK_EXIT", stats: { HP: 9999 }, hp: 5000 }];
   const battle = await fight({ mine: [STURDY], foes: [["SHELLIP", 50, { hp: 1 }], fugitive], wave: 12 });
   await battle.turn(use("SURF"));
-  const victory = phases.create("VictoryPhase", BattlerIndex.ENEMY);
+  const victory = phases.create("VictoryPhase", { battlerIndex: BattlerIndex.ENEMY }, new Set());
   vi.spyOn(victory, "end").mockReturnValue();
-  // It comes twice.
   victory.start();
-  victory.start();
-  expect(battle.left.filter((name) => name !== "VictoryPhase")).toEqual(["BattleEndPhase", "NewBattlePhase"]);
+  expect(battle.left).toEqual(["BattleEndPhase", "NewBattlePhase", "VictoryPhase"]);
 });
 
 test("nobody asks one who has fled what it would do", async () => {

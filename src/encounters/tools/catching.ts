@@ -104,7 +104,7 @@ export async function catchCritter(
   if (!enemyParty.some(({ id }) => id === critter.id)) {
     enemyParty.push(critter);
   }
-  globalScene.unshiftPhase(phases.create("VictoryPhase", critter.id, true, expValue));
+  globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: critter.id, expValue, isExpOnly: true }));
   void critterInfoContainer.hide();
   void ball?.remove();
 }

@@ -78,11 +78,11 @@ test("a trainer's creature is caught for its own worth, with its own items, and 
   const create = vi.spyOn(phases, "create");
   scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(throwBall("MASTER_BALL"));
-  const victory = (create.mock.calls as unknown[][]).find(([name]) => name === "VictoryPhase");
+  const defeat = (create.mock.calls as unknown[][]).find(([name]) => name === "DefeatPhase");
   answering.mockRestore();
   create.mockRestore();
 
-  expect(victory?.at(-1)).toBe(worth);
+  expect(defeat?.at(-1)).toMatchObject({ expValue: worth });
   const standing = scene.getField(true).filter((critter) => critter.isOnField());
   expect(standing.map((critter) => [critter.id, critter.getHeldItems().length])).toEqual([
     [caught!.id, 1],

@@ -43,7 +43,7 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
     sendOut(member);
   }
   sendNext(enemy, fieldIndex);
-  globalScene.unshiftPhase(phases.create("VictoryPhase", BattlerIndex.ENEMY + fieldIndex, false, expValue));
+  globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: BattlerIndex.ENEMY + fieldIndex, expValue }));
   void critterInfoContainer.hide();
 }
 

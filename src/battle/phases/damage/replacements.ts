@@ -39,7 +39,7 @@ export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: Battl
   const { battleType } = globalScene.currentBattle!;
   if (!globalScene.gameMode.settlesAtEnd || battleType !== BattleType.CLEAR) {
     // Behind the falls of those whom it has taken along: they have no part in the victory.
-    globalScene.unshiftPhase(phases.create("VictoryPhase", battlerIndex));
+    globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex }));
   }
   if (battleType !== BattleType.TRAINER && battleType !== BattleType.MYSTERY_ENCOUNTER) {
     return;

@@ -1,6 +1,6 @@
 import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
+import { Phase, phases } from "../../../core/phase";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
@@ -14,48 +14,64 @@ export function isEnemyPartyWipedOut(): boolean {
   return !globalScene.getEnemyParty().some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
 }
 
-/** An enemy is defeated or caught: it gives experience, and the last of a wave settles the wave. */
-export class VictoryPhase extends CritterPhase {
-  readonly #isExpOnly: boolean;
-  readonly #expValue?: number;
-  #participantIds?: Set<number>;
+interface DefeatedEnemy {
+  /** Its place, or its id where it has none. */
+  battlerIndex: BattlerIndex | number;
+  /** Of one whose place another one takes before the victory. */
+  expValue?: number;
+  /** The wave goes on, whoever is left. */
+  isExpOnly?: boolean;
+}
 
-  /** `expValue`: of an enemy whose place another one takes before the phase starts. */
-  constructor(battlerIndex: BattlerIndex | number, isExpOnly = false, expValue?: number) {
-    super(battlerIndex as BattlerIndex);
-    this.#isExpOnly = isExpOnly;
-    this.#expValue = expValue;
+/**
+ * An enemy is defeated or caught. It counts at once, and so does whoever took part: the same strike may yet fell them all.
+ * What the victory brings waits until everything about the strike has been told.
+ */
+export class DefeatPhase extends Phase {
+  readonly #enemy: DefeatedEnemy;
+
+  constructor(enemy: DefeatedEnemy) {
+    super();
+    this.#enemy = enemy;
   }
 
-  /**
-   * It comes twice: at once, to count the enemy and whoever took part, since the same strike may yet fell them all; and
-   * again when everything about the strike has been told.
-   */
   override start(): void {
-    if (this.#participantIds) {
-      this.#reward(this.#participantIds);
-    } else {
-      const { mysteryEncounter, playerParticipantIds } = globalScene.currentBattle!;
-      globalScene.gameData.gameStats.critterDefeated += Number(!mysteryEncounter?.preventGameStatsUpdates);
-      this.#participantIds = new Set(playerParticipantIds);
-      globalScene.prependToPhase(this, "AftermathPhase");
+    const { mysteryEncounter, playerParticipantIds } = globalScene.currentBattle!;
+    if (!mysteryEncounter?.preventGameStatsUpdates) {
+      globalScene.gameData.gameStats.critterDefeated++;
     }
+    const victory = phases.create("VictoryPhase", this.#enemy, new Set(playerParticipantIds));
+    globalScene.prependToPhase(victory, "AftermathPhase");
     this.end();
   }
+}
+phases.register("DefeatPhase", DefeatPhase);
 
-  #reward(participantIds: Set<number>): void {
+/** A defeated enemy gives experience, and the last of a wave settles the wave. */
+export class VictoryPhase extends CritterPhase {
+  readonly #enemy: DefeatedEnemy;
+  readonly #victorIds: Set<number>;
+
+  constructor(enemy: DefeatedEnemy, victorIds: Set<number>) {
+    super(enemy.battlerIndex as BattlerIndex);
+    this.#enemy = enemy;
+    this.#victorIds = victorIds;
+  }
+
+  override start(): void {
     const battle = globalScene.currentBattle!;
     const { gameMode } = globalScene;
     if (!gameMode.settlesAtEnd) {
-      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true, participantIds);
+      globalScene.applyPartyExp(this.#enemy.expValue ?? this.getCritter()!.getExpValue(), true, this.#victorIds);
     }
     if (battle.isBattleMysteryEncounter()) {
-      handleMysteryEncounterVictory(false, this.#isExpOnly);
+      handleMysteryEncounterVictory(false, this.#enemy.isExpOnly);
     } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
       console.log(`${gameMode.settlesAtEnd ? "[ERYOU]" : "[波次结算]"} 第 ${battle.waveIndex} 波已结算`);
     } else if (isEnemyPartyWipedOut() && settleWave("won")) {
       this.#settle();
     }
+    this.end();
   }
 
   getFixedBattleCustomModifiers(): CustomModifierSettings | undefined {
@@ -116,6 +132,7 @@ phases.register("VictoryPhase", VictoryPhase);
 
 declare module "../../../core/phase" {
   interface PhaseClasses {
+    DefeatPhase: typeof DefeatPhase;
     VictoryPhase: typeof VictoryPhase;
   }
 }
