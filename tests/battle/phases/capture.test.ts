@@ -107,13 +107,18 @@ test("who follows a caught creature comes in once, also when that one was to mak
   expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(-1);
 });
 
-test("one that is caught for a supporter takes no fighter's place", async () => {
+test.each([1, 0])("one caught for a supporter takes no fighter's place (HP of the last: %i)", async (hp) => {
   const one: Fighter = ["SHELLIP", 50];
   const battle = await squad({
     mine: [one, ["TIDRIN", 50], one, one, one],
     foes: [["WIMBLE", 50], one],
     lit: { TIDRIN: 1 },
   });
+  const last = battle.critter(mine(4));
+  last.hp = hp;
+  if (last.isFainted()) {
+    last.leaveField();
+  }
   const getFighters = (): number[] => battle.scene.getPlayerField().map(({ id }) => id);
   const before = getFighters();
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;

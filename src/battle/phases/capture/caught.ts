@@ -130,21 +130,21 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
   member.destroy();
 }
 
-function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promise<number> {
+/** Answers the row that the newcomer takes. In a supporter's it would push the fighters behind it to other places. */
+async function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promise<number> {
   const refuse = (member: PlayerCritter): string | null => refuseLoss([member], newcomer);
-  return new Promise((resolve) => {
+  const party = [...globalScene.getPlayerParty()];
+  const fighters = globalScene.getPlayerField();
+  const row = await new Promise<number>((resolve) => {
     void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve, refuse });
   });
+  const isInFront = party.slice(row + 1).some((member) => fighters.includes(member));
+  return isInFront && !fighters.includes(party[row]!) ? LAST_PLACE : row;
 }
 
 /** It brings what it holds: as a member of the party it keeps its id. */
 export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
   const member = enemy.addToParty(ball, place);
-  const party = globalScene.getPlayerParty();
-  if (member && hasPlace(member) && party.some((other) => other.isOnField() && !hasPlace(other))) {
-    // In a supporter's row it would push all fighters behind it to the next place, and the last off the field.
-    party.push(...party.splice(party.indexOf(member), 1));
-  }
   const items = globalScene.findModifiers(
     (modifier) => modifierClasses.is(modifier, "CritterHeldItemModifier") && modifier.critterId === enemy.id,
     false,
