@@ -132,8 +132,11 @@ export function moveUp(gone: PlayerCritter, left: PlayerCritter): void {
   for (const { record } of globalScene.arena.positionalTagManager.tags) {
     record.targetIndex = follow(record.targetIndex);
   }
-  for (const enemy of globalScene.getEnemyField()) {
-    const seed = enemy.getTag("SeedTag");
+  for (const critter of globalScene.getField(true)) {
+    for (const plan of critter.getMoveQueue()) {
+      plan.targets = plan.targets.map(follow);
+    }
+    const seed = critter.getTag("SeedTag");
     if (seed?.sourceIndex !== undefined) {
       seed.sourceIndex = follow(seed.sourceIndex);
     }

@@ -109,6 +109,14 @@ test("the last of two takes along what is bound to its place", async () => {
   expect(battle.texts.join()).toContain("wish\ncame true");
 });
 
+test("the last of two ends what it has begun", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one({ stats: { SPD: 1 } })] });
+  const second = battle.critter(mine(1));
+  await battle.turn(wait(), use("GEOMANCY"), use("TACKLE", mine(0)));
+  await battle.turn(use("SPLASH"));
+  expect(second.getStatStage(Stat.SPD)).toBe(2);
+});
+
 test("whoever falls to a guardian goes on with all strength", async () => {
   const battle = await fight({ mine: [one({ hp: 1 })], foes: [strong], mode: GameModes.PT_SOUDACHE });
   await loadLateTexts("talents");
