@@ -49,3 +49,10 @@ test("the count goes on when one who has acted leaves the field", async () => {
   const shown = await watchPanels(battle, use("U_TURN", foe(0)), use("TACKLE", foe(0)), tackle, tackle);
   expect(shown).toEqual(["- 4 2 3", "- 4 2* 3", "- 4 - 3*", "- 4* - -"]);
 });
+
+test("and when one who has acted falls, and its partner steps up", async () => {
+  const fragile: Fighter = ["WIMBLE", 50, { stats: { SPD: 40 }, hp: 1 }];
+  const battle = await fight({ mine: [fragile, withSpeed(20)], foes: [withSpeed(30), withSpeed(10)] });
+  const shown = await watchPanels(battle, use("TACKLE", foe(0)), use("TACKLE", foe(0)), use("TACKLE", mine(0)));
+  expect(shown).toEqual(["1* 3 2 -", "- 3 2* -", "- 3* - -"]);
+});

@@ -1,5 +1,4 @@
 import type { BattleScene } from "../../../battle/battle-scene";
-import type { BattlerIndex } from "../../../core/enums/battle";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { TurnPlace } from "./panel-cues";
@@ -15,8 +14,8 @@ export function showTurnOrder(scene: BattleScene): void {
   }
 }
 
-/** By a turn's commands, the places on the field whose move has begun: who stood there may have left or fallen since. */
-const begunSlots = new WeakMap<object, Set<BattlerIndex>>();
+/** By a turn's commands, those whose move has begun: they may have left or fallen since. */
+const startedMovers = new WeakMap<object, Set<Critter>>();
 
 /**
  * Of those who act or have yet to. It is read from the waiting phases, so it is right whatever has changed their order,
@@ -28,14 +27,15 @@ export function getTurnPlaces(scene: BattleScene): Map<Critter, TurnPlace> {
     return places;
   }
   const { turnCommands } = scene.currentBattle!;
-  const begun = begunSlots.get(turnCommands) ?? new Set();
-  begunSlots.set(turnCommands, begun);
-  const field = scene.getField();
+  const started = startedMovers.get(turnCommands) ?? new Set();
+  startedMovers.set(turnCommands, started);
   const movers = new Map<Critter, boolean>();
   for (const phase of [scene.currentPhase, ...scene.phaseQueuePrepend, ...scene.phaseQueue]) {
     if (phases.is(phase, "MoveEndPhase")) {
       const critter = phase.getCritter();
-      begun.add(field.indexOf(critter!));
+      if (critter && !critter.turnData.switchedInThisTurn) {
+        started.add(critter);
+      }
       if (critter?.turnData.acted && critter.isActive(true)) {
         movers.set(critter, true);
       }
@@ -43,7 +43,7 @@ export function getTurnPlaces(scene: BattleScene): Map<Critter, TurnPlace> {
       movers.set(phase.critter, movers.get(phase.critter) ?? phase === scene.currentPhase);
     }
   }
-  const done = [...begun].filter((slot) => !movers.has(field[slot]!)).length;
+  const done = [...started].filter((critter) => !movers.has(critter)).length;
   movers.forEach((isActing, critter) => places.set(critter, { place: done + places.size + 1, isActing }));
   return places;
 }
