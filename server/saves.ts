@@ -15,6 +15,8 @@ interface Saves {
   sessions: Record<string, string>;
   /** Seeds of the daily runs won so far. */
   dailyWins: string[];
+  /** The slot of the last of them, while that run is still in it: its player may not have had the answer. */
+  lastWin?: string;
 }
 
 type Pages = Pick<Saves, "client" | "readers">;
@@ -94,6 +96,7 @@ export class SaveStore {
       ...saves,
       ...((change.system !== undefined || change.takesOver) && { client, readers: [] }),
       system: change.system ?? saves.system,
+      lastWin: saves.lastWin && saves.lastWin in { ...change.sessions } ? undefined : saves.lastWin,
       sessions: Object.fromEntries(sessions) as Record<string, string>,
     });
   }
@@ -112,9 +115,9 @@ export class SaveStore {
       return true;
     }
     if (saves.dailyWins.includes(seed)) {
-      return false;
+      return saves.lastWin === slot;
     }
-    await this.#write(account, { ...saves, dailyWins: [...saves.dailyWins, seed] });
+    await this.#write(account, { ...saves, dailyWins: [...saves.dailyWins, seed], lastWin: slot });
     return true;
   }
 

@@ -9,6 +9,7 @@ import { basename, join } from "node:path";
 import { buffer } from "node:stream/consumers";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { LocalServer } from "../../server/server";
+import { GameModes } from "../../src/core/enums/run";
 
 const provider = { clientId: "game", clientSecret: "secret", tokenAddress: "", userAddress: "", idField: "id" };
 const providers = { discord: provider, google: { ...provider, clientSecret: undefined } };
@@ -282,6 +283,18 @@ test("word of a run's end that comes late leaves a later run in the slot", async
   expect(JSON.parse(await page.get("/savedata/session/get?slot=0"))).toEqual({ timestamp: 20 });
   await page.post("/savedata/session/clear?slot=0", { timestamp: 20 });
   expect(await page.get("/savedata/session/get?slot=0")).toBe("");
+});
+
+test("a daily run's victory counts once, and is confirmed to whoever asks again before the run is put away", async () => {
+  const page = await Page.ofNewPlayer();
+  const play = (): Promise<string> =>
+    page.post("/savedata/session/update?slot=0", { timestamp: 20, gameMode: GameModes.DAILY, seed: "a" });
+  const win = (): Promise<string> => page.get("/savedata/session/newclear?slot=0&isVictory=true");
+  await play();
+  expect([await win(), await win()]).toEqual(["true", "true"]);
+  await page.post("/savedata/session/clear?slot=0", { timestamp: 20 });
+  await play();
+  expect(await win()).toBe("false");
 });
 
 test("a damaged file is kept aside and the save before it counts", async () => {
