@@ -109,15 +109,19 @@ async function playAndSaveBefore(phase: string): Promise<void> {
 }
 
 describe("a won wave that is played again after the progress alone was saved", () => {
-  test.each(["EggLapsePhase", "AddEnemyBuffModifierPhase"])(
-    "(before %s) brings its PT, its step for the eggs and its voucher once",
-    async (phase) => {
-      await beginAt(GameModes.ENDLESS, 50, () => data().eggs.push(new Egg({ hatchWaves: 10 })));
+  test.each([
+    [GameModes.ENDLESS, "EggLapsePhase", 1],
+    [GameModes.ENDLESS, "AddEnemyBuffModifierPhase", 1],
+    [GameModes.DAILY, "ModifierRewardPhase", 0],
+  ])(
+    "(mode %i, before %s) brings its PT, its step for the eggs and its voucher once",
+    async (mode, phase, vouchers) => {
+      await beginAt(mode, 50, () => data().eggs.push(new Egg({ hatchWaves: 10 })));
       const gains = (): number[] => [data().pt, data().eggs[0]!.hatchWaves, data().voucherCounts[VoucherType.PLUS]!];
       await playAndSaveBefore(phase);
       await page.open();
       await page.playToWave(51);
-      expect(gains()).toEqual([1130, 9, 1]);
+      expect(gains()).toEqual([1130, 9, vouchers]);
       await page.playToWave(52);
       expect(gains()[1]).toBe(8);
     },

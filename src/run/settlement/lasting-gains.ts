@@ -6,7 +6,9 @@ import type { LastingGain } from "../../save/records/system-save-data";
 
 /** Answers whether the gain is due: a wave brings it no more often than it does when played once. */
 export function claimGain(gain: LastingGain): boolean {
-  const { gameData, sessionSlotId, seed } = globalScene;
+  const { gameData, gameMode, sessionSlotId } = globalScene;
+  // That of a daily run is a new one whenever it is loaded.
+  const seed = gameMode.isDaily ? "" : globalScene.seed;
   const { waveIndex, lastingGains } = globalScene.currentBattle!;
   let paid = gameData.paidWaves[sessionSlotId];
   if (paid?.seed !== seed || paid.waveIndex !== waveIndex) {
