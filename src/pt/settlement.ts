@@ -18,12 +18,11 @@ export function settlePtSoudacheInventory(gameData: GameData, party: PlayerCritt
   if (isSuccess) {
     bankStones(gameData, "[PT搜打撤]");
   }
-  void gameData.saveSystem();
 }
 
-export function carryOutAwakeningStones(gameData: GameData, isSuccess: boolean): void {
-  if (globalScene.gameMode.paysStones && isSuccess && bankStones(gameData, "[Qorva]")) {
-    void gameData.saveSystem();
+export function carryOutAwakeningStones(gameData: GameData): void {
+  if (globalScene.gameMode.paysStones) {
+    bankStones(gameData, "[Qorva]");
   }
 }
 
@@ -39,12 +38,10 @@ export const hasLimitedUses = (gameData: GameData, { species, customCritterData 
 export const countItems = (id: string): number =>
   globalScene.findModifiers(({ type }) => type.id === id).reduce((sum, item) => sum + item.getStackCount(), 0);
 
-/** Answers whether there were any. */
-function bankStones(gameData: GameData, logTag: string): boolean {
+function bankStones(gameData: GameData, logTag: string): void {
   const count = countItems("JUEXING");
   if (count > 0) {
     const total = (gameData.initPtSoudacheData().juexingStoneCount += count);
     console.log(`${logTag} 带出觉醒石 x${count}，当前库存 ${total}`);
   }
-  return count > 0;
 }

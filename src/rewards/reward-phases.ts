@@ -3,19 +3,18 @@ import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";
 import { t } from "../core/text/i18n";
+import type { ModifierType } from "../items/modifier-type";
 import { getModifierTypeFuncById } from "../items/modifier-types";
 import { claimGain } from "../run/settlement/lasting-gains";
 
 /** Gives the player one item. */
 export class ModifierRewardPhase extends BattlePhase {
   readonly #itemId: string;
-  readonly #isGiven: boolean;
 
-  /** `itemId`: the item's key in the registry. `isGiven`: the player has it already, and is only told. */
-  constructor(itemId: string, isGiven = false) {
+  /** `itemId`: the item's key in the registry. */
+  constructor(itemId: string) {
     super();
     this.#itemId = itemId;
-    this.#isGiven = isGiven;
   }
 
   override start(): void {
@@ -24,25 +23,22 @@ export class ModifierRewardPhase extends BattlePhase {
 
   protected async doReward(): Promise<void> {
     const isDue = !this.#itemId.startsWith("VOUCHER") || claimGain("voucher");
-    const message = isDue && this.giveItem();
-    if (message) {
+    const type = isDue && this.findItem();
+    if (type) {
+      globalScene.addModifier(type.newModifier());
       globalScene.playSound("item_fanfare");
-      await globalScene.ui.showTextPromise(message);
+      await globalScene.ui.showTextPromise(this.getMessage(type.name));
     }
   }
 
-  /** Answers what is said about it. */
-  protected giveItem(): string | undefined {
+  protected findItem(): ModifierType | undefined {
     const type = getModifierTypeFuncById(this.#itemId)?.();
     if (!type) {
       console.warn(`There is no item ${this.#itemId} to give`);
       return undefined;
     }
     type.id ||= this.#itemId;
-    if (!this.#isGiven) {
-      globalScene.addModifier(type.newModifier());
-    }
-    return this.getMessage(type.name);
+    return type;
   }
 
   protected getMessage(modifierName: string): string {
@@ -51,18 +47,18 @@ export class ModifierRewardPhase extends BattlePhase {
 }
 phases.register("ModifierRewardPhase", ModifierRewardPhase);
 
-/** The prize for a run that was won: the picture comes back for it. */
+/** Tells of a prize for a run that was won, which the player has already. The picture comes back for it. */
 export class RunEndRewardPhase extends ModifierRewardPhase {
   protected override async doReward(): Promise<void> {
-    const message = this.giveItem();
-    if (!message) {
+    const type = this.findItem();
+    if (!type) {
       return;
     }
     const { ui } = globalScene;
     globalScene.playSound("level_up_fanfare");
     await ui.setMode(UiMode.MESSAGE);
     await ui.fadeIn(250);
-    await ui.showTextPromise(message, 0, true, 1500);
+    await ui.showTextPromise(this.getMessage(type.name), 0, true, 1500);
     globalScene.time.delayedCall(1500, () => globalScene.arenaBg.setVisible(true));
   }
 }

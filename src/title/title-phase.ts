@@ -235,7 +235,7 @@ export class TitlePhase extends Phase {
       globalScene.playBgm();
     }
     if (this.#loaded && ask("isOverAlready", {})) {
-      globalScene.pushPhase(phases.create("PostGameOverPhase"));
+      globalScene.pushPhase(phases.create("GameOverPhase", true));
       return super.end();
     }
     if (isEryouContext()) {

@@ -5,6 +5,7 @@ import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
 import { GameModes } from "../../src/core/enums/run";
+import { VoucherType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
@@ -121,7 +122,8 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   await page.open();
   page.choose("menu:continue");
   await page.playUntil(() => page.shows("TITLE") && !hasSlot());
-  expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
+  const { ptSoudacheData, voucherCounts } = page.scene.gameData;
+  expect([ptSoudacheData!.juexingStoneCount, voucherCounts[VoucherType.PREMIUM]]).toEqual([7, 1]);
 });
 
 test("the menu, through which a run can be left, opens once the run has been saved", async () => {

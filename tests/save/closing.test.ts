@@ -4,6 +4,7 @@ import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { EggSkip } from "../../src/core/enums/egg";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
+import { Unlockables } from "../../src/core/enums/save";
 import { BattleStyle } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type PhaseOf, phases } from "../../src/core/phase";
@@ -160,19 +161,23 @@ describe("a won wave that is played again after the progress alone was saved", (
     }
     expect(gains).toEqual([gains[0], gains[0]]);
   });
-
-  test("pays for the run's victory once", async () => {
-    await page.begin(1);
-    for (const _ of ["won", "won again"]) {
-      page.scene.unshiftPhase(phases.create("GameOverPhase", true));
-      await page.playUntil(isAt("GameOverPhase"));
-      await page.wait(2000);
-      await page.open();
-      await page.continue();
-    }
-    expect(data().pt).toBe(200);
-  });
 });
+
+test.each(["GameOverPhase", "EndCardPhase", "RibbonModifierRewardPhase"])(
+  "a won run whose page is closed in its %s is over, with all that it brings",
+  async (phase) => {
+    await page.begin(1);
+    const party = page.scene.getPlayerParty().length;
+    page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+    await page.playUntil(isAt(phase));
+    await page.wait(100);
+    await page.open();
+    const { gameStats, voucherCounts, unlocks, pt } = data();
+    expect([hasRun(), pt, gameStats.sessionsWon, unlocks[Unlockables.ENDLESS_MODE]]).toEqual([false, 200, 1, true]);
+    expect([gameStats.ribbonsOwned, voucherCounts[VoucherType.PLUS]]).toEqual([party, party]);
+    expect(Object.values(await data().getRunHistoryData())).toMatchObject([{ isVictory: true }]);
+  },
+);
 
 test("the second of a pair leaves a single battle and takes its gas along, also after a reload", async () => {
   await page.begin(1);

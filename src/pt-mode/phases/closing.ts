@@ -36,7 +36,7 @@ export async function closePtRun(
   await Promise.all([ended, told, wait(PAUSE_MS)]);
   await fadeAway(isVictory ? FADE_MS.victory : FADE_MS.defeat);
   if (hasVoucher) {
-    globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));
+    globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
   }
 }
 

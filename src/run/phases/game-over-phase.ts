@@ -2,6 +2,7 @@ import { tell } from "../../battle/moments";
 import { BattlePhase } from "../../battle/phases/bases/battle-phase";
 import { sendOutLoadedParty } from "../../battle/phases/wave/sending-out";
 import { UiMode } from "../../core/enums/ui-mode";
+import { VoucherType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
 import { TrainerType } from "../../core/enums/trainer-type";
 import { PlayerGender } from "../../core/enums/settings";
@@ -26,10 +27,16 @@ import { mayPlayOn } from "../../save/out-of-date";
 import { getCharVariantFromDialogue } from "../../trainers/dialogue";
 import { trainerConfigs } from "../../trainers/trainer-configs";
 import type { GameMode } from "../game-mode";
-import { keepInHistory } from "../history-entry";
-import { claimGain } from "../settlement/lasting-gains";
+import { endRun } from "../settlement/run-end";
 
 type EndCard = PhaseOf<"EndCardPhase"> | null;
+
+/** What is told of when the screen has faded. */
+interface Prizes {
+  pt: number;
+  unlocks: Unlockables[];
+  hasVoucher: boolean;
+}
 
 const RETRY_FADE_MS = 1250;
 export const PAUSE_MS = 1000;
@@ -149,46 +156,66 @@ export class GameOverPhase extends BattlePhase {
   }
 
   /** Answers the end card, where one is queued. */
-  async #close(newClear: Promise<boolean>): Promise<EndCard> {
-    const { gameMode, gameData } = globalScene;
-    if (gameMode.paysStones && this.#isVictory && claimGain("stones")) {
-      carryOutAwakeningStones(gameData, true);
+  async #close(isNewClear: Promise<boolean>): Promise<EndCard> {
+    if (!this.#isVictory) {
+      await tellOutcome(false);
+      await wait(PAUSE_MS);
+      await fadeAway(FADE_MS.defeat);
+      await endRun(false);
+      return null;
     }
-    // A cleared Eryou run has had its screen.
-    if (!gameMode.settlesAtEnd || !this.#isVictory) {
-      await tellOutcome(this.#isVictory);
-    }
+    const { ui, gameMode } = globalScene;
+    // A cleared Eryou run has had its screen. What is told holds up no booking.
+    const told = gameMode.settlesAtEnd ? undefined : tellOutcome(true);
+    const prizes = await this.#bookVictory(!!(await beforeTimeout(isNewClear, VOUCHER_PATIENCE_MS)));
+    await told;
     await wait(PAUSE_MS);
-    const endCard = this.#isVictory ? await this.#celebrate(newClear) : await fadeAway(FADE_MS.defeat).then(() => null);
-    await keepInHistory(this.#isVictory);
-    return endCard;
-  }
-
-  async #celebrate(newClear: Promise<boolean>): Promise<EndCard> {
-    const { ui, gameMode, gameData } = globalScene;
-    const isFirstClear = countVictory();
-    const count = !gameMode.settlesAtEnd && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
-    if (count > 0) {
-      void gameData.saveSystem();
-      await ui.showTextPromise(t("battle:ptRunClear", { count }), fixedInt(READING_MS), false);
+    if (prizes.pt > 0) {
+      await ui.showTextPromise(t("battle:ptRunClear", { count: prizes.pt }), fixedInt(READING_MS), false);
     }
     await fadeAway(gameMode.settlesAtEnd ? FADE_MS.eryouClear : FADE_MS.victory);
-    for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
-      guarded("A challenge can't be credited:", () => globalScene.validateAchvs("ChallengeAchv", challenge), undefined);
-    }
+    return this.#celebrate(prizes);
+  }
+
+  /** All that the victory brings is the player's before it is celebrated. */
+  async #bookVictory(isNewClear: boolean): Promise<Prizes> {
+    dismissGuests();
+    const prizes: Prizes = { pt: 0, unlocks: [], hasVoucher: false };
+    await endRun(true, () => {
+      const { gameMode, gameData } = globalScene;
+      const { voucherCounts, unlocks } = gameData;
+      carryOutAwakeningStones(gameData);
+      prizes.hasVoucher = !countVictory() && isNewClear;
+      prizes.pt = gameMode.settlesAtEnd ? 0 : addPtRewardsForRun(gameData, true);
+      for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
+        const validate = (): void => globalScene.validateAchvs("ChallengeAchv", challenge);
+        guarded("A challenge can't be credited:", validate, undefined);
+      }
+      if (gameMode.isClassic) {
+        this.awardPartyRibbons();
+        prizes.unlocks = findUnlocks();
+        prizes.unlocks.forEach((unlockable) => (unlocks[unlockable] = true));
+      }
+      voucherCounts[VoucherType.PLUS]! += this.#firstRibbons.length;
+      voucherCounts[VoucherType.PREMIUM]! += prizes.hasVoucher ? 1 : 0;
+    });
+    return prizes;
+  }
+
+  async #celebrate({ unlocks, hasVoucher }: Prizes): Promise<EndCard> {
     let endCard: EndCard = null;
-    if (gameMode.isClassic) {
+    if (globalScene.gameMode.isClassic) {
       await playEnding();
       endCard = phases.create("EndCardPhase");
       globalScene.unshiftPhase(endCard);
-      this.awardPartyRibbons();
-      handleUnlocks();
+    }
+    for (const unlockable of unlocks) {
+      globalScene.unshiftPhase(phases.create("UnlockPhase", unlockable));
     }
     for (const species of this.#firstRibbons) {
       globalScene.unshiftPhase(phases.create("RibbonModifierRewardPhase", "VOUCHER_PLUS", species));
     }
-    // Asked when the screen has faded: the server has had all that time.
-    if (!isFirstClear && (await beforeTimeout(newClear, VOUCHER_PATIENCE_MS))) {
+    if (hasVoucher) {
       globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
     }
     return endCard;
@@ -293,18 +320,18 @@ async function playEnding(): Promise<void> {
   await charSprite.hide();
 }
 
-function handleUnlocks(): void {
+/** What a classic victory opens that was not open yet. */
+function findUnlocks(): Unlockables[] {
   const party = globalScene.getPlayerParty();
-  const { unlocks } = globalScene.gameData;
   const earned: [Unlockables, boolean][] = [
     [Unlockables.ENDLESS_MODE, true],
     [Unlockables.SPLICED_ENDLESS_MODE, party.some((critter) => critter.isFusion())],
     [Unlockables.MINI_BLACK_HOLE, true],
     [Unlockables.EVIOLITE, party.some((critter) => critter.getSpeciesForm(true).speciesId in critterEvolutions)],
   ];
-  for (const [unlockable] of earned.filter(([unlockable, isEarned]) => isEarned && !unlocks[unlockable])) {
-    globalScene.unshiftPhase(phases.create("UnlockPhase", unlockable));
-  }
+  return earned
+    .filter(([unlockable, isEarned]) => isEarned && !globalScene.gameData.unlocks[unlockable])
+    .map(([unlockable]) => unlockable);
 }
 
 declare module "../../core/phase" {

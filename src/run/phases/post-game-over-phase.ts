@@ -36,10 +36,12 @@ export class PostGameOverPhase extends Phase {
       this.#endCard.text.destroy();
       globalScene.setModifiersVisible(true);
     }
-    const isCleared = await saveAndClear();
+    // The device has the save at once, and the screen is black: a slow server is not waited for.
+    const saved = gameData.saveSystem().catch(() => false);
+    const isSaved = (await beforeTimeout(saved, BRIEF_WAIT_MS)) ?? true;
     const eryouRun = takePendingEryouRun();
     const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
-    if (!isCleared && (!next || gameData.isOutOfDate)) {
+    if (!isSaved && (!next || gameData.isOutOfDate)) {
       return leaveAfterFailedSave();
     }
     globalScene.reset();
@@ -48,24 +50,6 @@ export class PostGameOverPhase extends Phase {
   }
 }
 phases.register("PostGameOverPhase", PostGameOverPhase);
-
-/** The device has the save at once, and the screen is black: a slow server is not waited for. */
-async function saveAndClear(): Promise<boolean> {
-  const { gameData, gameMode, sessionSlotId } = globalScene;
-  const inTime = async (saved: Promise<boolean>): Promise<boolean> =>
-    (await beforeTimeout(
-      saved.catch(() => false),
-      BRIEF_WAIT_MS,
-    )) ?? true;
-  if (gameMode.earnsPt) {
-    // Its slot was cleared when it was settled.
-    return inTime(gameData.saveSystem());
-  }
-  return (
-    (await inTime(gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true }))) &&
-    (await gameData.tryClearSession(sessionSlotId).catch(() => [false] as const))[0]
-  );
-}
 
 /** A species has won its first run. */
 export class RibbonModifierRewardPhase extends RunEndRewardPhase {
@@ -86,7 +70,7 @@ export class RibbonModifierRewardPhase extends RunEndRewardPhase {
 }
 phases.register("RibbonModifierRewardPhase", RibbonModifierRewardPhase);
 
-/** Something new in the game is open from now on. */
+/** Tells of something new in the game that is open from now on. */
 export class UnlockPhase extends Phase {
   readonly #unlockable: Unlockables;
 
@@ -100,9 +84,8 @@ export class UnlockPhase extends Phase {
   }
 
   async #unlock(): Promise<void> {
-    const { ui, gameData } = globalScene;
+    const { ui } = globalScene;
     await wait(2000);
-    gameData.unlocks[this.#unlockable] = true;
     globalScene.playSound("level_up_fanfare");
     await ui.setMode(UiMode.MESSAGE);
     const unlockedThing = getUnlockableName(this.#unlockable);

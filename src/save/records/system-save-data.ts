@@ -38,7 +38,7 @@ export interface StarterDataEntry {
 }
 
 /** What a wave adds to the progress outside its run. */
-export type LastingGain = "wavePt" | "eggStep" | "voucher" | "runPt" | "stones" | "catch" | "egg";
+export type LastingGain = "wavePt" | "eggStep" | "voucher" | "catch" | "egg";
 
 /** How often the wave in a slot has brought each gain. */
 export interface PaidWave {
