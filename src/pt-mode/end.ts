@@ -13,7 +13,7 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
   const isSuccess = outcome !== "lost";
   const bookGains = (): void => {
     keepSavedUses();
-    gameData.addPt(raiseGain("ptSettle", total));
+    gameData.addPt(getPay(total));
     settlePtSoudacheInventory(gameData, globalScene.getPlayerParty(), isSuccess);
   };
   await endRun(isSuccess, bookGains, {
@@ -22,11 +22,11 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
   });
 }
 
-export const withCoinBonus = (earned: number): number =>
-  earned + Math.floor(earned * BONUS_PER_COIN * countItems("AMULET_COIN"));
-
 /** What the run's earnings come to, before the constellations add to them. */
 export function getPayout(earned: number): number {
-  const total = withCoinBonus(earned);
+  const total = earned + Math.floor(earned * BONUS_PER_COIN * countItems("AMULET_COIN"));
   return total + (globalScene.ptSoudacheNoRetreatMode ? Math.floor(total * NO_RETREAT_BONUS) : 0);
 }
+
+/** What the player has of such a result. */
+export const getPay = (total: number): number => raiseGain("ptSettle", total);

@@ -102,7 +102,7 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
   expect([floors[0], floors[3], floors[6]]).toEqual([19, 109, 197]);
 });
 
-test("staying takes every saved use back; a retreat pays, keeps them and ends the run", async () => {
+test("staying takes every saved use back; a retreat pays what it says, keeps them and ends the run", async () => {
   await page.begin(1);
   const { scene } = page;
   await loadTalents();
@@ -114,6 +114,11 @@ test("staying takes every saved use back; a retreat pays, keeps them and ends th
   data().pt = 800;
   data().initPtSoudacheData();
   const roots = scene.getPlayerParty().map(({ species }) => species.getRootSpeciesId());
+  const [lit] = roots as [SpeciesId];
+  Object.assign(data().ptSoudacheData!, {
+    constellations: { [lit]: 4 },
+    constellationChoices: { [lit]: { 4: "ptSettle" } },
+  });
   scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase"), phases.create("PtSoudacheRetreatPhase")];
   scene.shiftPhase();
 
@@ -126,7 +131,8 @@ test("staying takes every saved use back; a retreat pays, keeps them and ends th
   expect(stored()[SESSION_KEY]).toBeUndefined();
   await page.waitFor("TITLE");
   await page.open();
-  expect([data().pt, roots.map(uses), page.options[0]]).toEqual([1400, [2, 1, 1], "New Game"]);
+  expect([data().pt, roots.map(uses), page.options[0]]).toEqual([1610, [2, 1, 1], "New Game"]);
+  expect(page.told).toContain(t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: 1610 }));
   const history = Object.values(await data().getRunHistoryData());
   expect(history).toMatchObject([{ isVictory: true, entry: { ptSoudacheEarned: 1400, ptSoudacheRetreated: true } }]);
 });

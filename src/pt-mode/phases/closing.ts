@@ -13,7 +13,7 @@ import {
   tellOutcome,
   VOUCHER_PATIENCE_MS,
 } from "../../run/phases/game-over-phase";
-import { endPtRun, getPayout } from "../end";
+import { endPtRun, getPay, getPayout } from "../end";
 import { tell } from "../questions";
 import { askSaveUsage } from "../usage-save";
 
@@ -42,7 +42,8 @@ export async function closePtRun(
 
 /** A lost run forfeits what it has earned. */
 async function tellEarnings(isVictory: boolean): Promise<void> {
-  const count = globalScene.ptSoudacheEarned;
+  const earned = globalScene.ptSoudacheEarned;
+  const count = isVictory ? getPay(earned) : earned;
   if (count > 0) {
     await tell(t(isVictory ? "battle:ptRunClear" : "partyUiHandler:ptSoudacheDeathPenalty", { count }), EARNINGS_MS);
   }
