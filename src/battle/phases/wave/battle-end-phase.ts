@@ -26,7 +26,7 @@ export class BattleEndPhase extends BattlePhase {
     this.#count();
     if (globalScene.gameMode.isEndless && battle.waveIndex >= LAST_ENDLESS_WAVE) {
       globalScene.clearPhaseQueue();
-      globalScene.unshiftPhase(phases.create("GameOverPhase", true));
+      globalScene.pushPhase(phases.create("GameOverPhase", true));
     }
     for (const critter of globalScene.getField(true)) {
       if (critter.battleSummonData) {
