@@ -45,7 +45,7 @@ const READING_MS = 1500;
 /** A cleared Eryou run has had its screen, on which the player may have asked for the next. */
 export const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
 /** For the server's word on whether this end brings a voucher. */
-export const VOUCHER_PATIENCE_MS = 3000;
+export const VOUCHER_PATIENCE_MS = 10_000;
 const ENDLESS_GOAL = 500;
 
 /** What a won run adds to and achieves; the first that holds. */
