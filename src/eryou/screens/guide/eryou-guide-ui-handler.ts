@@ -4,7 +4,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { clipTo } from "../../../ui/clip";
+import { clipBy } from "../../../ui/clip";
 import { registerScreen } from "../../../ui/screens";
 import { ScrollBar } from "../../../ui/scroll-bar";
 import { eryouBackdrop, eryouWindow } from "../kit/frames";
@@ -16,8 +16,8 @@ import { EryouScreen } from "../screen";
 import { type EryouGuideChapter, eryouGuideChapters } from "./chapters";
 
 const BODY = { x: 103, y: 39, width: 210, height: 128 };
+/** About a line's, which is higher in Japanese. */
 const ROW_HEIGHT = 8.7;
-const ROWS_IN_SIGHT = 14;
 /** A touch there is the scroll bar's. */
 const BAR_STRIP = 16;
 /** In pixels of the canvas. */
@@ -29,6 +29,10 @@ export class EryouGuideUiHandler extends EryouScreen {
   bodyScroll = 0;
   #chapters: EryouGuideChapter[] = [];
   readonly #drag = new RowDrag(ROW_HEIGHT);
+  #lineHeight = ROW_HEIGHT;
+  /** What the text leaves free above its first line. */
+  #edge = 0;
+  #lines = 0;
   /** The present touch has scrolled the text, and so is no swipe. */
   #hasDragged = false;
   #titleBand!: EryouTitleBand;
@@ -51,9 +55,15 @@ export class EryouGuideUiHandler extends EryouScreen {
     });
     this.#heading = eryouText(x, 26, "", { style: TextStyle.SUMMARY_GOLD });
     this.#body = eryouText(x, y, "", { size: small, ...wrappedAt(width - 4), lineSpacing: 10 });
-    clipTo(this.#body, x * PIXELS_PER_UNIT, y * PIXELS_PER_UNIT, width * PIXELS_PER_UNIT, height * PIXELS_PER_UNIT);
+    // Only whole lines are shown.
+    clipBy(this.#body, () => {
+      const box = [x, y + this.#edge, width, this.#linesInSight * this.#lineHeight] as const;
+      return box.map((length) => length * PIXELS_PER_UNIT) as [number, number, number, number];
+    });
     this.#hint = eryouText(x, 169, "", { size: tiny - 4 }).setAlpha(0.7);
-    this.#bar = new ScrollBar(310, y, 3, height, ROWS_IN_SIGHT).setDraggable((row) => this.#scrollTo(row * ROW_HEIGHT));
+    this.#bar = new ScrollBar(310, y, 3, height, this.#linesInSight).setDraggable((row) =>
+      this.#scrollTo(row * this.#lineHeight),
+    );
     const wheelZone = globalScene.add.zone(x, y, width, height).setOrigin(0).setInteractive();
     wheelZone.on("wheel", (_pointer: unknown, _dx: number, dy: number) => this.#scrollBodyBy(dy > 0 ? 1 : -1));
     this.createContainer("eryou-guide", [
@@ -140,26 +150,37 @@ export class EryouGuideUiHandler extends EryouScreen {
     const pageLabel = t("eryou/guide:page", { page: this.page + 1, pages: this.#chapters.length });
     this.#titleBand.write(t("eryou/guide:title"), pageLabel, 104);
     fitText(this.#heading, title, BODY.width);
-    this.#body.setText(lines);
-    this.#bar.setTotalRows(Math.max(1, Math.ceil(this.#body.displayHeight / ROW_HEIGHT)));
+    this.#writeBody(lines);
+    this.#bar.setTotalRows(this.#lines, this.#linesInSight);
     this.#bar.setVisible(this.#scrolls);
     fitText(this.#hint, t(this.#scrolls ? "eryou/guide:scrollHint" : "eryou/guide:hint"), BODY.width);
     this.#scrollTo(0);
   }
 
+  #writeBody(lines: string[]): void {
+    const { height, lineSpacing, padding, scaleY, text } = this.#body.setText(lines);
+    this.#lines = this.#body.getWrappedText(text).length;
+    this.#edge = (padding.top ?? 0) * scaleY;
+    this.#lineHeight = ((height - (padding.bottom ?? 0) + lineSpacing) * scaleY - this.#edge) / this.#lines;
+  }
+
+  get #linesInSight(): number {
+    return Math.floor(BODY.height / this.#lineHeight);
+  }
+
   get #bodyMaxScroll(): number {
-    return Math.max(0, this.#body.displayHeight - BODY.height);
+    return Math.max(0, this.#lines - this.#linesInSight) * this.#lineHeight;
   }
 
   get #scrolls(): boolean {
-    return this.#bodyMaxScroll > 0.5;
+    return this.#bodyMaxScroll > 0;
   }
 
   /** Answers whether the text moved. */
   #scrollBodyBy(rows: number): boolean {
     const before = this.bodyScroll;
     if (this.#scrolls) {
-      this.#scrollTo(before + rows * ROW_HEIGHT);
+      this.#scrollTo(before + rows * this.#lineHeight);
     }
     return this.bodyScroll !== before;
   }
@@ -167,7 +188,7 @@ export class EryouGuideUiHandler extends EryouScreen {
   #scrollTo(offset: number): void {
     this.bodyScroll = Phaser.Math.Clamp(offset, 0, this.#bodyMaxScroll);
     this.#body.y = BODY.y - this.bodyScroll;
-    this.#bar.setScrollCursor(Math.round(this.bodyScroll / ROW_HEIGHT));
+    this.#bar.setScrollCursor(Math.round(this.bodyScroll / this.#lineHeight));
   }
 
   #startDrag(pointer: Phaser.Input.Pointer): void {
