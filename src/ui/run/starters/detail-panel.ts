@@ -18,7 +18,7 @@ const SEEN_TINT = 0x808080;
 export class DetailPanel extends SpeciesPanel {
   readonly traits = new Traits(this.tips);
   readonly moves = new MoveList(103, 17, 56);
-  readonly eggMoves = new MoveList(104, 88.5, -17);
+  readonly eggMoves = new MoveList(104, 88.5, -30);
   readonly #screen: Screen;
   readonly #shinyIcon = addIcon(8, 74, 0.6, "shiny_icons");
   readonly #lucara = globalScene.add.image(94, 63, "button_lucara", "fire").setScale(0.75);
