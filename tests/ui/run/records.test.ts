@@ -26,6 +26,18 @@ test("the first classic victory is told, and its voucher once that has slid out"
   expect(screen.ui.achvBar.visible).toBe(false);
 });
 
+test("a bar keeps beside what is told of a catch", async () => {
+  const { critterInfoContainer: facts } = screen.game.scene;
+  facts.shown = true;
+  const bar = new AchvBar();
+  bar.setup();
+  bar.showAchv(achvs.SPLICE);
+  await screen.wait(600);
+  expect(bar.getBounds().right).toBeCloseTo(facts.leftmost);
+  bar.destroy();
+  facts.shown = false;
+});
+
 test("a bar that is destroyed shows nothing of what waited", async () => {
   const bar = new AchvBar();
   bar.showAchv(achvs.SPLICE);

@@ -33,7 +33,9 @@ export class AchvBar extends Phaser.GameObjects.Container {
     }
     const width = this.#fill(entry);
     globalScene.playSound("se/achv");
-    this.#slideTo(globalScene.scaledCanvas.width - width * SCALE, "Sine.easeOut");
+    const { critterInfoContainer: facts, scaledCanvas } = globalScene;
+    // What is told of a catch stays in sight.
+    this.#slideTo((facts.shown ? facts.leftmost : scaledCanvas.width) - width * SCALE, "Sine.easeOut");
     this.#timer = globalScene.time.delayedCall(STAY_MS, () => this.hide());
     this.setVisible(true);
     this.shown = true;
