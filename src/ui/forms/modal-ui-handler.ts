@@ -22,6 +22,7 @@ export type Margin = [top: number, right: number, bottom: number, left: number];
 export const ABOVE_MESSAGES: Margin = [0, 0, 48, 0];
 
 const BUTTON_HEIGHT = 16;
+const BUTTON_GAP = 3;
 
 type Tinted = Phaser.GameObjects.GameObject & Partial<Phaser.GameObjects.Components.Tint>;
 
@@ -156,9 +157,20 @@ export abstract class ModalUiHandler<Request> extends UiHandler<Request> {
       .setText(title)
       .setX(width / 2)
       .setVisible(!!title);
-    this.buttonContainers.forEach((button, i, { length }) =>
-      button.setPosition((width / (length + 1)) * (i + 1), height - BUTTON_HEIGHT - 8),
-    );
+    this.#placeButtons(width, height - BUTTON_HEIGHT - 8);
+  }
+
+  /** Evenly, or side by side where long words would run into each other. */
+  #placeButtons(width: number, y: number): void {
+    const widths = this.buttonContainers.map(({ input }) => (input!.hitArea as Phaser.Geom.Rectangle).width);
+    const pitch = width / (widths.length + 1);
+    const collide = widths.some((own, i) => i > 0 && (own + widths[i - 1]!) / 2 + BUTTON_GAP > pitch);
+    const total = widths.reduce((sum, own) => sum + own + BUTTON_GAP, -BUTTON_GAP);
+    let left = (width - total) / 2;
+    this.buttonContainers.forEach((button, i) => {
+      button.setPosition(collide ? left + widths[i]! / 2 : pitch * (i + 1), y);
+      left += widths[i]! + BUTTON_GAP;
+    });
   }
 
   override processInput(_button: Button): boolean {
