@@ -4,16 +4,19 @@ import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
 import { canFight } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
+import { CritterType } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
+import { phases } from "../../src/core/phase";
+import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { CritterData } from "../../src/save/critter-data";
 import { setUpBattle } from "../field/stage";
-import { type Fighter, fight, throwBall } from "../headless/fight";
+import { type Fight, type Fighter, fight, throwBall } from "../headless/fight";
 import { meet } from "../headless/meet";
 
 async function beginWith(id: ChallengeId, value: number): Promise<BattleScene> {
@@ -107,6 +110,34 @@ describe("in the challenge of one line", () => {
   test("the last who may fight is not released for somebody else", async () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });
+});
+
+/** Every member gains a level in a run with these challenges. */
+async function grow(species: Fighter[0], size: number, level: number, rules: [ChallengeId, number][]): Promise<Fight> {
+  const mine = Array.from({ length: size }, (): Fighter => [species, level]);
+  const battle = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE, double: false, wave: 41 });
+  const { party, gameMode } = battle.scene;
+  gameMode.challenges = rules.map(([id, value]) => copyChallenge({ id, value, severity: 0 }));
+  const levelUps = party.map((member, i) => {
+    const exp =
+      getLevelTotalExp(level + 1, member.species.growthRate) - getLevelTotalExp(level, member.species.growthRate);
+    return phases.create("ShowPartyExpBarPhase", i, exp);
+  });
+  battle.scene.unshiftPhase(...levelUps);
+  await battle.turn();
+  return battle;
+}
+
+test.each([
+  [ChallengeId.SINGLE_TYPE, CritterType.WATER + 1],
+  [ChallengeId.SINGLE_GENERATION, 1],
+])("random species are such as another challenge lets fight", async (id, value) => {
+  const { scene } = await grow("SHELLIP", 6, 9, [
+    [ChallengeId.SUIJI, 1],
+    [id, value],
+  ]);
+  expect(scene.party.map(({ species }) => species.speciesId)).not.toContain(SpeciesId.SHELLIP);
+  expect(scene.party.every(canFight)).toBe(true);
 });
 
 test("a starter's random ability is none of its passives", async () => {

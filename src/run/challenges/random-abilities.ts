@@ -8,6 +8,7 @@ import { t } from "../../core/text/i18n";
 import { SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { allSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
+import { imagineEvolved } from "../../field/critter/life/evolution";
 import type { PlayerCritter } from "../../field/player-critter";
 import { Challenge } from "./challenge";
 
@@ -57,11 +58,12 @@ export class SuijiChallenge extends Challenge {
     return t("challenges:suiji.desc");
   }
 
+  /** Into what the run's other challenges let fight: hardly a party would outlive its tenth level otherwise. */
   #transform(critter: PlayerCritter, level: number, lastLevel: number): void {
-    const candidates = allSpecies.filter(
-      (species) => species.isObtainable() && species.speciesId !== critter.species.speciesId,
-    );
-    const { speciesId } = candidates[drawUnseeded(candidates.length)]!;
+    const evolutions = allSpecies
+      .filter((species) => species.isObtainable() && species.speciesId !== critter.species.speciesId)
+      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level))
+      .filter((evolution) => imagineEvolved(critter, evolution).isAllowedInChallenge());
     const abilities = dealtAbilities();
     const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
     if (this.#dealsAbilities) {
@@ -71,8 +73,10 @@ export class SuijiChallenge extends Challenge {
     if (this.#dealsPassives) {
       critter.customCritterData.passive = abilities[(seed + 2) % abilities.length]!;
     }
-    const evolution = new SpeciesFormEvolution(speciesId, level);
-    globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
+    if (evolutions.length > 0) {
+      const evolution = evolutions[drawUnseeded(evolutions.length)]!;
+      globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
+    }
   }
 }
 

@@ -11,6 +11,7 @@ import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
 import type { PlayerCritter } from "../../player-critter";
 import { findFormIndex, keepPassive, makePreview } from "./forms";
+import { imagineWith } from "./fusion";
 import { breakOff } from "../moveset/begun-moves";
 
 /** What the creature would become, for the scene that shows it. */
@@ -72,25 +73,34 @@ export async function evolve(
 }
 
 function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, before: CritterSpeciesForm): void {
-  const species = getCritterSpecies(evolution.speciesId)!;
-  const formIndex = evolution.preFormKey === null ? undefined : findFormIndex(species, evolution.evoFormKey ?? "");
+  const { growthRate } = critter.species;
+  Object.assign(critter, getShapeAfter(critter, evolution));
   if (evolution instanceof FusionSpeciesFormEvolution) {
-    critter.fusionSpecies = species;
-    critter.fusionFormIndex = formIndex ?? critter.fusionFormIndex;
     const form = critter.getFusionSpeciesForm(true)!;
     critter.fusionAbilityIndex = fitAbilityIndex(critter.fusionAbilityIndex, before, form);
   } else {
-    // A random evolution may lead to a species that grows at another pace, or has fewer forms.
-    if (species.growthRate !== critter.species.growthRate) {
-      critter.exp = getLevelTotalExp(critter.level, species.growthRate);
+    // A random evolution may lead to a species that grows at another pace.
+    if (critter.species.growthRate !== growthRate) {
+      critter.exp = getLevelTotalExp(critter.level, critter.species.growthRate);
       critter.levelExp = 0;
     }
-    critter.species = species;
-    critter.formIndex = formIndex ?? (critter.formIndex < species.forms.length ? critter.formIndex : 0);
     critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, before, critter.getSpeciesForm(true));
   }
   critter.generateName();
 }
+
+/** Without a form of its own the evolution keeps the creature's, where the new species has that many. */
+function getShapeAfter(critter: Critter, evolution: SpeciesFormEvolution): Partial<Critter> {
+  const species = getCritterSpecies(evolution.speciesId)!;
+  const formIndex = evolution.preFormKey === null ? undefined : findFormIndex(species, evolution.evoFormKey ?? "");
+  return evolution instanceof FusionSpeciesFormEvolution
+    ? { fusionSpecies: species, fusionFormIndex: formIndex ?? critter.fusionFormIndex }
+    : { species, formIndex: formIndex ?? (critter.formIndex < species.forms.length ? critter.formIndex : 0) };
+}
+
+/** For the rules that ask what it would be. */
+export const imagineEvolved = (critter: Critter, evolution: SpeciesFormEvolution): Critter =>
+  imagineWith(getShapeAfter(critter, evolution), critter);
 
 function fitAbilityIndex(index: number, before: CritterSpeciesForm, after: CritterSpeciesForm): number {
   if (![0, 1, 2].includes(index)) {

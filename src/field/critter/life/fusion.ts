@@ -30,8 +30,8 @@ const NO_OTHER_HALF = {
   fusionCustomCritterData: null,
 };
 
-/** What the creature would be with another second half. It stays as it is. */
-const imagineWith = (otherHalf: object, critter: Critter): Critter => Object.assign(Object.create(critter), otherHalf);
+/** What the creature would be with another second half or shape. It stays as it is. */
+export const imagineWith = (traits: object, critter: Critter): Critter => Object.assign(Object.create(critter), traits);
 
 /**
  * Why a member can't become one with any of these. A challenge may bar what they would be, and with it the last who could
