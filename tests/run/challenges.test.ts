@@ -140,6 +140,14 @@ test.each([
   expect(scene.party.every(canFight)).toBe(true);
 });
 
+test.each([
+  [1, ["STRAWK"]],
+  [2, ["EFFIGAW", "STRAWK"]],
+])("of %i members the last that a challenge lets fight does not evolve out of it", async (size, species) => {
+  const { scene } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
+  expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
+});
+
 test("a starter's random ability is none of its passives", async () => {
   await beginWith(ChallengeId.SUIJI, 2);
   const critter = new PlayerCritter(getCritterSpecies(SpeciesId.SHELLIP)!, 5);
