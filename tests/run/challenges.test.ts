@@ -14,6 +14,7 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
+import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
 import { CritterData } from "../../src/save/critter-data";
 import { setUpBattle } from "../field/stage";
 import { type Fight, type Fighter, fight, throwBall } from "../headless/fight";
@@ -146,6 +147,20 @@ test.each([
 ])("of %i members the last that a challenge lets fight does not evolve out of it", async (size, species) => {
   const { scene } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
+});
+
+test.each([
+  [2, true],
+  [0, false],
+])("with a fresh start at %i a form that is lost is barred from one type: %s", async (value, isBarred) => {
+  const scene = await beginWith(ChallengeId.FRESH_START, value);
+  scene.gameMode.challenges.push(
+    copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.FIRE + 1, severity: 0 }),
+  );
+  const species = getCritterSpecies(SpeciesId.FLICKETT)!;
+  const formIndex = species.forms.findIndex(({ formKey }) => formKey === "heat");
+  const look = { formIndex } as BestiaryAttrProps;
+  expect(ask("isBarredFromStart", { species, look, mayEvolve: false })).toBe(isBarred);
 });
 
 test("a starter's random ability is none of its passives", async () => {

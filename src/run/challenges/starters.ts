@@ -35,6 +35,14 @@ export class FreshStartChallenge extends Challenge {
   };
 }
 
+/** Of the forms that have to be earned the one it has before that. */
+export function getFreshForm(species: SpeciesId, formIndex: number): number {
+  if (species === SpeciesId.CELLARCH && formIndex >= 2) {
+    return formIndex - 2;
+  }
+  return PLAIN_ONLY.has(species) ? 0 : formIndex;
+}
+
 function makePlain(critter: Critter): void {
   const { species } = critter;
   critter.abilityIndex %= 2;
@@ -43,11 +51,7 @@ function makePlain(critter: Critter): void {
   critter.luck = 0;
   critter.shiny = false;
   critter.variant = 0;
-  if (species.speciesId === SpeciesId.CELLARCH && critter.formIndex >= 2) {
-    critter.setForm(critter.formIndex - 2);
-  } else if (PLAIN_ONLY.has(species.speciesId)) {
-    critter.setForm(0);
-  }
+  critter.setForm(getFreshForm(species.speciesId, critter.formIndex));
   critter.ivs = critter.ivs.map((iv) => Math.min(iv, FRESH_IV));
   critter.lucaraType = species.type1;
   critter.calculateStats();

@@ -12,6 +12,7 @@ import { getTypeName, getTypeRgb } from "../../core/rules/type-chart";
 import type { PlayerCritter } from "../../field/player-critter";
 import { regionalBattles } from "../fixed-battles/tables";
 import { Challenge } from "./challenge";
+import { getFreshForm } from "./starters";
 
 /** Only creatures of one generation fight, and its region's villains and league are met. */
 export class SingleGenerationChallenge extends Challenge {
@@ -48,7 +49,9 @@ export class SingleTypeChallenge extends Challenge {
   override readonly maxValue = 18;
   override readonly hooks: Hooks = {
     isBarredFromStart: ({ species, look, mayEvolve }) => {
-      const shapes = [getCritterSpeciesForm(species.speciesId, look.formIndex)];
+      const isFresh = globalScene.gameMode.isFreshStartChallenge();
+      const formIndex = isFresh ? getFreshForm(species.speciesId, look.formIndex) : look.formIndex;
+      const shapes = [getCritterSpeciesForm(species.speciesId, formIndex)];
       // Sorenne's other form is locked away in this challenge.
       if (mayEvolve && species.speciesId !== SpeciesId.SORENNE) {
         const evolutions = evolutionsOf(species);
