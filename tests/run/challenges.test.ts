@@ -5,6 +5,7 @@ import { ask, tell } from "../../src/battle/moments";
 import { canFight } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
+import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -13,6 +14,7 @@ import { phases } from "../../src/core/phase";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
+import { EvolutionItemModifierType } from "../../src/items/kinds/forms";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
 import { CritterData } from "../../src/save/critter-data";
@@ -147,6 +149,22 @@ test.each([
 ])("of %i members the last that a challenge lets fight does not evolve out of it", async (size, species) => {
   const { scene } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
+});
+
+test("nor does a stone lead it out", async () => {
+  const mine: Fighter[] = [
+    ["EBBIN", 20],
+    ["EBBIN", 20, { hp: 0 }],
+  ];
+  const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE });
+  scene.gameMode.challenges = [
+    copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.NORMAL + 1, severity: 0 }),
+  ];
+  const [member, other] = scene.party;
+  const { selectFilter } = new EvolutionItemModifierType(EvolutionItem.EMBER_SHARD);
+  expect(selectFilter!(member!)).toContain("nobody in your party could fight");
+  other!.hp = 1;
+  expect(selectFilter!(member!)).toBeNull();
 });
 
 test.each([

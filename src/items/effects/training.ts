@@ -6,7 +6,6 @@ import { Overrides } from "../../core/overrides";
 import { phases } from "../../core/phase";
 import { randItem } from "../../core/random";
 import { getLevelTotalExp } from "../../core/rules/growth";
-import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { RARE_CANDY_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../field/player-critter";
 import { ConsumableCritterModifier, type UseOnMember } from "../consumables";
@@ -110,22 +109,12 @@ export class EvolutionItemModifier extends ConsumableCritterModifier {
   declare readonly type: EvolutionItemModifierType;
 
   override apply({ critter }: UseOnMember): boolean {
-    const evolution = this.#findEvolution(critter);
+    const evolution = findItemEvolution(critter, this.type.evolutionItem);
     if (!evolution) {
       return false;
     }
     globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, critter.level - 1));
     return true;
-  }
-
-  #findEvolution(critter: PlayerCritter): SpeciesFormEvolution | undefined {
-    const { evolutionItem } = this.type;
-    const own = findItemEvolution(critter, critter.species, critter.getFormKey(), evolutionItem);
-    if (own || !critter.fusionSpecies) {
-      return own;
-    }
-    const partners = findItemEvolution(critter, critter.fusionSpecies, critter.getFusionFormKey(), evolutionItem);
-    return partners && new FusionSpeciesFormEvolution(critter.species.speciesId, partners);
   }
 }
 modifierClasses.register("EvolutionItemModifier", EvolutionItemModifier);

@@ -1,15 +1,15 @@
-import { SpeciesFormKey } from "../../core/enums/creature";
+import { refuseLoss } from "../../battle/line-up";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import { FormChangeItem } from "../../core/enums/form-change-item";
 import { ModifierTier } from "../../core/enums/item";
 import { t } from "../../core/text/i18n";
-import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
+import { imagineEvolved } from "../../field/critter/life/evolution";
 import { canUseFormItem, getAvailableFormChangeItems } from "../species/form-items";
 import { findItemEvolution } from "../species/item-evolutions";
 import { type Modifier, modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { CritterModifierType, onlyIf } from "./bases";
+import { CritterModifierType, noEffectText, onlyIf } from "./bases";
 
 const texts = "modifierType:ModifierType.";
 
@@ -17,20 +17,15 @@ export class EvolutionItemModifierType extends CritterModifierType {
   readonly evolutionItem: EvolutionItem;
 
   constructor(evolutionItem: EvolutionItem) {
-    const suits = (critter: Critter, species: CritterSpecies | null, formKey: string | null): boolean =>
-      !!species &&
-      formKey !== SpeciesFormKey.COLOSSIZE &&
-      !!findItemEvolution(critter, species, formKey, evolutionItem);
     super(
       "",
       EvolutionItem[evolutionItem].toLowerCase(),
       (type, critter) => modifierClasses.create("EvolutionItemModifier", type as EvolutionItemModifierType, critter.id),
       {
-        selectFilter: onlyIf(
-          (critter) =>
-            suits(critter, critter.species, critter.getFormKey()) ||
-            suits(critter, critter.fusionSpecies, critter.getFusionFormKey()),
-        ),
+        selectFilter: (critter) => {
+          const evolution = findItemEvolution(critter, evolutionItem);
+          return evolution ? refuseLoss([critter], imagineEvolved(critter, evolution)) : noEffectText();
+        },
       },
     );
     this.evolutionItem = evolutionItem;
