@@ -46,10 +46,9 @@ test("saving and quitting warns of what will be lost, and a no leads back to the
   });
 });
 
-test("the menu closes over a message as well", async () => {
+test("the menu closes over a message as well, before anything else can open", async () => {
   await openMenu();
   screen.press(Button.CANCEL);
-  await screen.wait(1);
   expect(screen.ui.getMode()).toBe(UiMode.MESSAGE);
 });
 

@@ -245,7 +245,7 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
         handled = this.setMenuCursor(at === last ? 0 : at + 1);
         break;
       case Button.CANCEL:
-        void this.#close();
+        this.#close();
         handled = true;
         break;
       case Button.ACTION:
@@ -262,11 +262,10 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
     return handled;
   }
 
-  async #close(): Promise<void> {
+  /** At once: a question that is written out in the same frame would still open over the menu. */
+  #close(): void {
     const ui = this.getUi();
-    if (!(await ui.revertMode())) {
-      await ui.setMode(UiMode.MESSAGE);
-    }
+    void (ui.getModeChain().length > 0 ? ui.revertMode() : ui.setMode(UiMode.MESSAGE));
   }
 
   /** Opens a screen in place of the menu. */
