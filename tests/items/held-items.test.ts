@@ -5,6 +5,7 @@ import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
+import { phases } from "../../src/core/phase";
 import type { Critter } from "../../src/field/critter";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
@@ -292,4 +293,28 @@ test("dice let a volley strike four or five times", async () => {
     strikes.add(battle.phases.filter((name) => name === "MoveEffectPhase").length);
   }
   expect(strikes).toEqual(new Set([4, 5]));
+});
+
+test("the bars show what is held on the field: not by the fallen, nor what is spent, but by whoever comes back", async () => {
+  const battle = await fight({
+    mine: [["WIMBLE", 50, { items: ["LEFTOVERS"] }]],
+    foes: [
+      ["WIMBLE", 50, { hp: 1, items: ["SHELL_BELL"] }],
+      ["WIMBLE", 1, { items: ["FOCUS_SASH"] }],
+    ],
+  });
+  const { scene } = battle;
+  const shown: Record<string, string[]> = {};
+  for (const name of ["modifierBar", "enemyModifierBar"] as const) {
+    scene[name].updateModifiers = (items) =>
+      void (shown[name] = items.filter((item) => item.isIconVisible()).map(({ type }) => type.id));
+  }
+  await battle.turn(use("TACKLE", foe(0)));
+  const { enemyModifierBar: first } = shown;
+  await battle.turn(use("TACKLE", foe(1)));
+  battle.critter(mine(0)).leaveField();
+  const { modifierBar: away } = shown;
+  scene.unshiftPhase(phases.create("SummonPhase", 0));
+  await battle.turn();
+  expect([first, shown.enemyModifierBar, away, shown.modifierBar]).toEqual([["FOCUS_SASH"], [], [], ["LEFTOVERS"]]);
 });

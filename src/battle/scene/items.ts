@@ -163,7 +163,12 @@ export function updateModifiers(scene: BattleScene, player: boolean, { instant }
   );
   setSideItems(player, kept);
   void scene.updatePartyForModifiers(party, instant);
-  scene.getModifierBar(!player).updateModifiers(kept);
+  scene.updateModifierBar(player);
+}
+
+/** What a creature holds is shown for as long as it stands on the field. */
+export function updateModifierBar(scene: BattleScene, player: boolean): void {
+  scene.getModifierBar(!player).updateModifiers(getSideItems(player));
   if (!player) {
     scene.updateUIPositions();
   }

@@ -102,6 +102,7 @@ export function leaveField(critter: Critter, { clearEffects = true, hideInfo = t
   critter.setSwitchOutStatus(true);
   globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
   globalScene.field.remove(critter, destroy);
+  globalScene.updateModifierBar(critter.isPlayer());
 }
 
 /** What others have lent the creature for its stay. */

@@ -31,6 +31,7 @@ export class FocusSashModifier extends ToolModifier {
     if (!critter.isFullHp() || !critter.loseHeldItem(this)) {
       return false;
     }
+    globalScene.updateModifierBar(critter.isPlayer());
     sayOfItem("surviveDamageApply", critter, this);
     return true;
   }

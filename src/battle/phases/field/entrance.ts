@@ -71,6 +71,7 @@ function takePosition(critter: Critter, slot: number, isCompany: (member: Critte
 function stepOntoField(critter: Critter): void {
   globalScene.add.existing(critter);
   globalScene.field.add(critter);
+  critter.setSwitchOutStatus(false);
   if (!critter.isPlayer()) {
     const player = globalScene.getPlayerCritter();
     if (player?.isOnField()) {
