@@ -16,6 +16,7 @@ import {
   type FightOptions,
   foe,
   mine,
+  squad,
   switchTo,
   type Traits,
   use,
@@ -295,6 +296,17 @@ test("dice let a volley strike four or five times", async () => {
   expect(strikes).toEqual(new Set([4, 5]));
 });
 
+/** What each side's bar showed when it was last drawn. */
+function watchBars({ scene }: Fight): Record<"modifierBar" | "enemyModifierBar", string[]> {
+  const shown = { modifierBar: [] as string[], enemyModifierBar: [] as string[] };
+  for (const name of ["modifierBar", "enemyModifierBar"] as const) {
+    scene[name].updateModifiers = (items) =>
+      void (shown[name] = items.filter((item) => item.isIconVisible()).map(({ type }) => type.id));
+    scene.updateModifiers(name === "modifierBar");
+  }
+  return shown;
+}
+
 test("the bars show what is held on the field: not by the fallen, nor what is spent, but by whoever comes back", async () => {
   const battle = await fight({
     mine: [["WIMBLE", 50, { items: ["LEFTOVERS"] }]],
@@ -303,18 +315,26 @@ test("the bars show what is held on the field: not by the fallen, nor what is sp
       ["WIMBLE", 1, { items: ["FOCUS_SASH"] }],
     ],
   });
-  const { scene } = battle;
-  const shown: Record<string, string[]> = {};
-  for (const name of ["modifierBar", "enemyModifierBar"] as const) {
-    scene[name].updateModifiers = (items) =>
-      void (shown[name] = items.filter((item) => item.isIconVisible()).map(({ type }) => type.id));
-  }
+  const shown = watchBars(battle);
   await battle.turn(use("TACKLE", foe(0)));
   const { enemyModifierBar: first } = shown;
   await battle.turn(use("TACKLE", foe(1)));
   battle.critter(mine(0)).leaveField();
   const { modifierBar: away } = shown;
-  scene.unshiftPhase(phases.create("SummonPhase", 0));
+  battle.scene.unshiftPhase(phases.create("SummonPhase", 0));
   await battle.turn();
   expect([first, shown.enemyModifierBar, away, shown.modifierBar]).toEqual([["FOCUS_SASH"], [], [], ["LEFTOVERS"]]);
+});
+
+test.each([
+  ["single", fight, ["SHELL_BELL"]],
+  ["squad", squad, []],
+] as const)("what is stolen in a %s battle leaves the enemy's bar", async (_name, begin, gained) => {
+  const battle = await begin({
+    mine: [["WIMBLE", 50, { ability: "MAGICIAN" }]],
+    foes: [["WIMBLE", 50, { items: ["SHELL_BELL"] }]],
+  });
+  const shown = watchBars(battle);
+  await battle.turn(use("TACKLE", foe(0)));
+  expect(shown).toEqual({ modifierBar: gained, enemyModifierBar: [] });
 });

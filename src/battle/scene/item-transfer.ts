@@ -64,6 +64,9 @@ export function tryTransferHeldItemModifier(
   };
   if (scene.gameMode.sparesHeldItems && source && !source.isPlayer() && target.isPlayer()) {
     const discarded = scene.tryDiscardHeldItemModifier(item, quantity);
+    if (!ignoreUpdate) {
+      scene.updateModifiers(false, { instant });
+    }
     loseHook();
     return discarded;
   }
