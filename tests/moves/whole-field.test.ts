@@ -74,3 +74,11 @@ test("the first of two pledges waits and the second strikes for both", async () 
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
   expect(hasTag(battle, ArenaTagType.WATER_FIRE_PLEDGE, ArenaTagSide.PLAYER)).toBe(true);
 });
+
+test("where its terrain lies already a move fails, unless it is an attack", async () => {
+  const battle = await meet();
+  await battle.turn(use("PSYCHIC_TERRAIN"));
+  await battle.turn(use("GENESIS_SUPERNOVA", foe(0)), use("PSYCHIC_TERRAIN"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(battle.texts.filter((text) => text === t("battle:attackFailed"))).toHaveLength(1);
+});

@@ -1,3 +1,4 @@
+import { MoveCategory } from "../../core/enums/move";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import type { MovePredicate } from "../conditions";
@@ -54,8 +55,10 @@ export class TerrainChangeAttr extends MoveEffectAttr {
     globalScene.arena.trySetTerrain(this.#terrainType, true, { skipAnimation: true });
   }
 
+  /** An attack strikes also where its terrain lies already. */
   override getCondition(): MovePredicate {
-    return () => globalScene.arena.getTerrainType() !== this.#terrainType;
+    return (_user, _target, { category }) =>
+      category !== MoveCategory.STATUS || globalScene.arena.getTerrainType() !== this.#terrainType;
   }
 
   override getUserBenefitScore(): number {
