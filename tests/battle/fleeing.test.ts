@@ -1,5 +1,4 @@
 import { expect, test, vi } from "vitest";
-import { BattlerIndex } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { phases } from "../../src/core/phase";
@@ -60,10 +59,8 @@ test("a wave that ends with a flight is not won as well by whoever fell to the s
   const fugitive: Fighter = ["SHELLIP", 50, { ability: "QUICK_EXIT", stats: { HP: 9999 }, hp: 5000 }];
   const battle = await fight({ mine: [STURDY], foes: [["SHELLIP", 50, { hp: 1 }], fugitive], wave: 12 });
   await battle.turn(use("SURF"));
-  const victory = phases.create("VictoryPhase", { battlerIndex: BattlerIndex.ENEMY }, new Set());
-  vi.spyOn(victory, "end").mockReturnValue();
-  victory.start();
-  expect(battle.left).toEqual(["BattleEndPhase", "NewBattlePhase", "VictoryPhase"]);
+  expect(battle.phases.filter((name) => name === "BattleEndPhase")).toHaveLength(1);
+  expect(battle.battle.outcome).toBe("fled");
 });
 
 test("nobody asks one who has fled what it would do", async () => {

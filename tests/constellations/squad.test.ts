@@ -43,7 +43,7 @@ test("priority makes its user faster in the next round, and the round ends with 
   expect(nextTurn(battle.critter(mine(0))).speedMultiplier).toBeCloseTo(1.1);
   battle.critter(foe(0)).hp = 1;
   await battle.turn(use("TACKLE", foe(0)));
-  expect(battle.left).toContain("VictoryPhase");
+  expect(battle.battle.outcome).toBe("won");
   expect(battle.phases).not.toContain("TurnEndPhase");
 });
 

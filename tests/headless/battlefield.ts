@@ -5,8 +5,6 @@ import "../../src/abilities/all";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
 import { BattleScene } from "../../src/battle/battle-scene";
 import "../../src/battle/phases/all";
-import { Command } from "../../src/core/enums/command";
-import { BattlerIndex } from "../../src/core/enums/battle";
 import { initGameSpeed } from "../../src/battle/scene/game-speed";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { initGlobalScene } from "../../src/core/global-scene";
@@ -14,7 +12,8 @@ import "../../src/constellations/all";
 import "../../src/items/all";
 import "../../src/moves/attrs/all";
 import "../../src/pt-mode/moments";
-import { type Phase, type PhaseName, phases } from "../../src/core/phase";
+import { type Phase, type PhaseName, type PhaseOf, phases } from "../../src/core/phase";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
 import { initMoves } from "../../src/moves/init-moves";
 import "../../src/moves/tags/all";
 import { GameData } from "../../src/save/game-data";
@@ -30,7 +29,16 @@ import { timers } from "./timers";
 import { FRAME, VirtualClock } from "./virtual-clock";
 
 /** Where a battle leads on: the field stays as it is, and the test goes on from there. */
-const WAYS_OUT: PhaseName[] = ["GameOverPhase", "VictoryPhase", "BattleEndPhase", "NewBattlePhase"];
+const WAYS_OUT: PhaseName[] = ["GameOverPhase", "NewBattlePhase"];
+
+/** What a won wave brings on the way to the next one is passed over. A test may still play it by itself. */
+const REWARDS: PhaseName[] = [
+  "TrainerVictoryPhase",
+  "EggLapsePhase",
+  "ModifierRewardPhase",
+  "SelectModifierPhase",
+  "PtSoudacheRetreatPhase",
+];
 
 const PICTURES = [
   "arenaBg",
@@ -65,10 +73,11 @@ function createPicture(): object {
 export class Battlefield extends BattleScene {
   readonly screen = new NoScreen();
   clock!: VirtualClock;
-  /** What the enemies were told to do; whoever was told nothing waits. None at all lets them decide for themselves. */
-  enemyCommands: Record<number, TurnCommand> | null = null;
-  /** Stands between two turns until the next one is wanted. */
+  /** Decides for the enemies when they are asked. Without it they do so for themselves. */
+  commandEnemy: ((enemy: EnemyCritter) => TurnCommand) | null = null;
+  /** Stands between two turns, behind all that the last one has put off. */
   pause: Phase | null = null;
+  isTurnWanted = false;
   /** The ways out of the battle that were taken. */
   left: string[] = [];
 
@@ -96,40 +105,49 @@ export class Battlefield extends BattleScene {
     return Promise.resolve();
   }
   override animateMoneyChanged(): void {}
+  override animatePtChanged(): void {}
+  override updatePtText(): void {}
   override updateGameInfo(): void {}
 
   override populatePhaseQueue(): void {
-    super.populatePhaseQueue();
-    this.pause = phases.create("Phase");
-    this.phaseQueue.unshift(this.pause);
-  }
-
-  override pushPhase(phase: Phase, defer?: boolean): void {
-    if (phases.is(phase, "EnemyCommandPhase") && this.enemyCommands) {
-      const slot = BattlerIndex.ENEMY + phase.getFieldIndex();
-      this.currentBattle!.turnCommands[slot] = this.enemyCommands[slot] ?? { command: Command.FIGHT, skip: true };
-    } else if (!this.#isWayOut(phase)) {
-      super.pushPhase(phase, defer);
+    if (this.isTurnWanted) {
+      this.isTurnWanted = false;
+      super.populatePhaseQueue();
+    } else {
+      this.pause = phases.create("Phase");
+      this.phaseQueue.push(...this.nextCommandPhaseQueue.splice(0), this.pause);
     }
   }
 
-  override unshiftPhase(...queued: Phase[]): void {
-    super.unshiftPhase(...queued.filter((phase) => !this.#isWayOut(phase)));
-  }
-
-  override prependToPhase(queued: Phase | Phase[], anchor: PhaseName): boolean {
-    return super.prependToPhase(
-      [queued].flat().filter((phase) => !this.#isWayOut(phase)),
-      anchor,
-    );
-  }
-
-  #isWayOut(phase: Phase): boolean {
-    const isWayOut = WAYS_OUT.includes(phase.phaseName);
-    if (isWayOut) {
-      this.left.push(phase.phaseName);
+  /** All phases stand in the queue as in the game. These few do something else when their turn comes. */
+  override shiftPhase(): void {
+    for (const phase of [...this.phaseQueuePrepend, ...this.phaseQueue]) {
+      if (WAYS_OUT.includes(phase.phaseName)) {
+        phase.start = () => this.#leave(phase);
+      } else if (REWARDS.includes(phase.phaseName) && this.currentBattle?.outcome) {
+        phase.start = () => phase.end();
+      } else if (phases.is(phase, "EnemyCommandPhase") && this.commandEnemy) {
+        phase.start = () => this.#command(phase);
+      }
     }
-    return isWayOut;
+    super.shiftPhase();
+  }
+
+  #leave(phase: Phase): void {
+    this.left.push(phase.phaseName);
+    if (phase.phaseName === "NewBattlePhase" && this.phaseQueue.length > 0) {
+      console.error(`the next battle would begin with ${this.phaseQueue.map(({ phaseName }) => phaseName).join()}`);
+    }
+    this.clearPhaseQueue();
+    this.nextCommandPhaseQueue = [];
+    this.isTurnWanted = false;
+    phase.end();
+  }
+
+  #command(phase: PhaseOf<"EnemyCommandPhase">): void {
+    const enemy = this.getEnemyField()[phase.getFieldIndex()]!;
+    this.currentBattle!.turnCommands[enemy.getBattlerIndex()] = this.commandEnemy!(enemy);
+    phase.end();
   }
 }
 
@@ -165,7 +183,7 @@ async function open(): Promise<Battlefield> {
   return game.scene.getScene<Battlefield>("battle");
 }
 
-/** The progress of a player who has just begun. */
+/** The progress of a player who has just begun, which is kept nowhere. */
 export function createGameData(): GameData {
   const gameData = Object.create(GameData.prototype) as GameData;
   return Object.assign(gameData, {
@@ -180,5 +198,6 @@ export function createGameData(): GameData {
     voucherCounts: { 0: 0, 1: 0, 2: 0, 3: 0 },
     bestiaryData: initBestiaryData(gameData),
     starterData: initStarterData(),
+    saveSystem: () => Promise.resolve(true),
   });
 }

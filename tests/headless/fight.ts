@@ -82,6 +82,8 @@ export type Order =
   | { kind: "change"; first: Order; second: Order };
 
 const PARTY_ROWS = 6;
+/** Below those that a creature may forget. */
+const NO_MOVE = 4;
 
 /** A creature can be told to use any move: it learns what it doesn't know. */
 export const use = (move: MoveName, target?: Place): Order => ({ kind: "move", move: MoveId[move], target });
@@ -130,6 +132,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.screen.texts = [];
   scene.screen.question = null;
   scene.left = [];
+  scene.isTurnWanted = false;
   scene.gameMode = Object.assign(getGameMode(mode), options.rules);
   scene.gameData = createGameData();
   scene.callingCardExtraTurn = false;
@@ -286,16 +289,13 @@ export class Fight {
     const { scene } = this;
     const field = scene.getField(true);
     const orderOf = new Map(field.map((critter, i) => [critter.getBattlerIndex(), orders[i] ?? wait()]));
-    const enemies = field.filter((critter) => !critter.isPlayer());
-    scene.enemyCommands = Object.fromEntries(
-      enemies.map((enemy) => [enemy.getBattlerIndex(), this.#toCommand(enemy, orderOf.get(enemy.getBattlerIndex())!)]),
-    );
+    scene.commandEnemy = (enemy) => this.#toCommand(enemy, orderOf.get(enemy.getBattlerIndex()) ?? wait());
     await this.#play(orderOf);
   }
 
   /** As `turn`, but the enemies decide for themselves. */
   async turnAgainstWill(...orders: Order[]): Promise<void> {
-    this.scene.enemyCommands = null;
+    this.scene.commandEnemy = null;
     await this.#play(new Map(orders.map((order, slot) => [slot, order])));
   }
 
@@ -308,6 +308,7 @@ export class Fight {
     const { pause } = scene;
     const watch = new Watch();
     try {
+      scene.isTurnWanted = true;
       pause!.end();
       await scene.clock.until(() => {
         watch.check();
@@ -341,9 +342,12 @@ export class Fight {
     } else if (mode === UiMode.PARTY) {
       request.choose!(...this.#pick(request));
     } else if (mode === UiMode.CONFIRM) {
-      // Whatever may be declined is, but for a catch that somebody is to be released for.
-      const answer = request.summary && this.chosenMember !== -1 ? request.yes : request.no;
+      // Whatever may be declined is, but for a catch that somebody is to be released for. A lesson is given up at last.
+      const isWanted = request.summary && this.chosenMember !== -1;
+      const answer = isWanted || phases.is(currentPhase, "LearnMovePhase") ? request.yes : request.no;
       answer();
+    } else if (mode === UiMode.SUMMARY && request.lesson) {
+      request.lesson.choose(NO_MOVE);
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
     }

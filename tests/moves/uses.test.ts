@@ -87,7 +87,8 @@ test.each([
   }
   battle.critter(foe(0)).hp = 1;
   await battle.turn(use(move));
-  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("fainted"), expect.stringContaining(price)]);
+  const told = battle.texts.filter((text) => text.includes("fainted") || text.includes(price));
+  expect(told).toEqual([expect.stringContaining("fainted"), expect.stringContaining(price)]);
 });
 
 test("an attack foreseen strikes also when its user has fainted since", async () => {

@@ -211,7 +211,8 @@ describe("blows", () => {
   test("an attacker that thorns fell faints once its strike has been told", async () => {
     const game = await duel(thorns, [plain(withHp(900, 900, { types: ["WATER"] }))], plain({ hp: 1 }));
     await game.turn(wait(), use("SEED_BOMB", ME));
-    expect(game.texts.slice(-2)).toEqual(["It's super effective!", "Wild Shellip fainted!"]);
+    const told = game.texts.filter((text) => /effective|fainted/.test(text));
+    expect(told).toEqual(["It's super effective!", "Wild Shellip fainted!"]);
   });
 
   test("thorns don't reach an attacker who has left", async () => {

@@ -42,7 +42,7 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   expect(playSound.mock.calls.flat<unknown[]>().filter((key) => key === "se/snb_move")).toHaveLength(shaken);
   expect(scene.snareballCounts[SnareballType[ball]]).toBe(1);
   expect(enemy.isOnField()).toBe(!isCaught);
-  expect(battle.left).toEqual(isCaught ? ["VictoryPhase"] : []);
+  expect(battle.left).toEqual(isCaught ? ["NewBattlePhase"] : []);
   const member = scene.party[1];
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
 });

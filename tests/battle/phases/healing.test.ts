@@ -64,14 +64,14 @@ test("a last wish comes true before the wave is over", async () => {
   });
   const heir = battle.critter(mine(1));
   await battle.turn(use("HEALING_WISH"));
-  expect([battle.left, heir.isFullHp()]).toEqual([["VictoryPhase"], true]);
+  expect([battle.left, heir.isFullHp()]).toEqual([["NewBattlePhase"], true]);
 });
 
 test("what seeds draw from the falling still reaches the one who sowed them", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50, { hp: 1 }]], foes: [["WIMBLE", 50, { hp: 1 }]] });
   battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, { sourceId: battle.critter(mine(0)).id });
   await battle.turn();
-  expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["VictoryPhase"]]);
+  expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["NewBattlePhase"]]);
 });
 
 test("a partner who is given a life stands in its own place again", async () => {

@@ -1,20 +1,16 @@
 import { expect, test } from "vitest";
 import type { AbilityId } from "../../../src/core/enums/ability-id";
-import { phases } from "../../../src/core/phase";
-import { type Fight, fight, foe, mine, use } from "../../headless/fight";
+import { type Fight, fight, mine, run, use } from "../../headless/fight";
 
-/** A fight against somebody who holds an item, up to what follows its end. */
-async function beat(ability: keyof typeof AbilityId, isVictory = true): Promise<Fight> {
+/** A battle with somebody who holds an item, up to the next one. */
+async function leave(ability: keyof typeof AbilityId, order = use("TACKLE")): Promise<Fight> {
   const battle = await fight({
     wave: 3,
-    mine: [["SHELLIP", 50, { ability }]],
+    mine: [["SHELLIP", 50, { ability, passive: "RUN_AWAY" }]],
     foes: [["SHELLIP", 5, { hp: 1, items: ["LEFTOVERS"] }]],
   });
-  await battle.turn(use("TACKLE"));
-  expect(battle.hp(foe(0))).toBe(0);
-  const end = phases.create("BattleEndPhase", isVictory);
-  end.end = (): void => {};
-  end.start();
+  await battle.turn(order);
+  expect(battle.left).toEqual(["NewBattlePhase"]);
   return battle;
 }
 
@@ -24,12 +20,12 @@ test("after a won battle an item of the beaten is picked up", async () => {
       .critter(mine(0))
       .getHeldItems()
       .map(({ type }) => type.id);
-  expect(heldItems(await beat("PICKUP"))).toEqual(["LEFTOVERS"]);
-  expect(heldItems(await beat("PICKUP", false))).toEqual([]);
+  expect(heldItems(await leave("PICKUP"))).toEqual(["LEFTOVERS"]);
+  expect(heldItems(await leave("PICKUP", run()))).toEqual([]);
 });
 
 test("after a won battle a coin nose finds money", async () => {
-  const battle = await beat("NONE");
+  const battle = await leave("NONE");
   const { money } = battle.scene;
-  expect((await beat("COIN_NOSE")).scene.money).toBeGreaterThan(money);
+  expect((await leave("COIN_NOSE")).scene.money).toBeGreaterThan(money);
 });

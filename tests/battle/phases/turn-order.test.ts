@@ -138,5 +138,5 @@ test.each([
   }
   await battle.turn(run());
   expect(battle.scene.party.findIndex(({ turnData }) => turnData.failedRunAway)).toBe(failed ?? -1);
-  expect(battle.left).toEqual(failed === null ? ["BattleEndPhase", "NewBattlePhase"] : []);
+  expect(battle.left).toEqual(failed === null ? ["NewBattlePhase"] : []);
 });

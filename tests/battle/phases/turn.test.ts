@@ -8,5 +8,5 @@ test("a wild battle goes on until somebody faints", async () => {
     expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
   }
   expect(battle.hp(mine(0))).toBeGreaterThan(0);
-  expect(battle.left).toEqual(["VictoryPhase"]);
+  expect(battle.battle.outcome).toBe("won");
 });

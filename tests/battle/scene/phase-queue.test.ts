@@ -7,7 +7,7 @@ import { fight } from "../../headless/fight";
 /** Phases by letter; "m" stands for a message. Each notes that it started, and waits. */
 type Make = (letter: string) => Phase;
 
-/** Lets a phase queue others while X and a message wait, and answers what ran until the next turn began. */
+/** Lets a phase queue others while X and a message wait, and answers what ran until the turn was over. */
 async function play(queue: (scene: BattleScene, phase: Make) => unknown): Promise<string> {
   const { scene } = await fight({ mine: [["SHELLIP", 50]], foes: [["SHELLIP", 50]] });
   const started: string[] = [];
@@ -19,7 +19,7 @@ async function play(queue: (scene: BattleScene, phase: Make) => unknown): Promis
   scene.phaseQueue = [phase(""), phase("X"), phase("m")];
   scene.shiftPhase();
   queue(scene, phase);
-  while (!phases.is(scene.phaseQueue[0], "TurnInitPhase")) {
+  while (scene.currentPhase !== scene.pause) {
     scene.shiftPhase();
   }
   return started.join("");
