@@ -1,7 +1,6 @@
 import type { BattlerIndex } from "../core/enums/battle";
 import { Command } from "../core/enums/command";
 import { globalScene } from "../core/global-scene";
-import { phases } from "../core/phase";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
@@ -122,13 +121,6 @@ export function moveUp(gone: PlayerCritter, left: PlayerCritter): void {
   const [first, second] = [gone.getBattlerIndex(), left.getBattlerIndex()];
   const follow = (place: BattlerIndex): BattlerIndex => (place === first ? second : place === second ? first : place);
   trade(gone, left);
-  const { turnCommands } = globalScene.currentBattle!;
-  [turnCommands[first], turnCommands[second]] = [turnCommands[second] ?? null, turnCommands[first] ?? null];
-  for (const phase of globalScene.phaseQueue) {
-    if (phases.is(phase, "MovePhase")) {
-      phase.targets = phase.targets.map(follow);
-    }
-  }
   for (const { record } of globalScene.arena.positionalTagManager.tags) {
     record.targetIndex = follow(record.targetIndex);
   }

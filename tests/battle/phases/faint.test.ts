@@ -100,6 +100,18 @@ test.each([
   expect(battle.texts.includes(t("battle:attackFailed"))).toBe(fails);
 });
 
+test("the last of two goes on with what it does to itself, and with what wears it down", async () => {
+  const battle = await fight({
+    mine: [one({ hp: 1, status: "POISON" }), one({ status: "POISON" })],
+    foes: [one({ stats: { ATK: 1, SPD: 1 } })],
+  });
+  const second = battle.critter(mine(1));
+  await battle.turn(wait(), use("GEOMANCY"));
+  expect(second.getInverseHp()).toBeGreaterThan(0);
+  await battle.turn();
+  expect(second.getStatStage(Stat.SPATK)).toBe(2);
+});
+
 test("the last of two takes along what is bound to its place", async () => {
   const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 1 })], foes: [one()] });
   await battle.turn(wait(), use("LEECH_SEED"));
@@ -107,14 +119,6 @@ test("the last of two takes along what is bound to its place", async () => {
   expect(battle.texts.join()).toContain("The seed saps");
   await battle.turn();
   expect(battle.texts.join()).toContain("wish\ncame true");
-});
-
-test("the last of two ends what it has begun", async () => {
-  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one({ stats: { SPD: 1 } })] });
-  const second = battle.critter(mine(1));
-  await battle.turn(wait(), use("GEOMANCY"), use("TACKLE", mine(0)));
-  await battle.turn(use("SPLASH"));
-  expect(second.getStatStage(Stat.SPD)).toBe(2);
 });
 
 test("whoever falls to a guardian goes on with all strength", async () => {

@@ -29,8 +29,8 @@ export function queuePlayerReplacement(fieldIndex: number): void {
     const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, { isModal: true });
     globalScene.prependToPhase(phase, "MoveEndPhase");
   } else if (battle!.double) {
-    // Before that, the same strike's effects still look for the other one in its old place.
-    globalScene.prependToPhase(phases.create("ToggleDoublePositionPhase", true), "AftermathPhase");
+    // Not before the turn is over: moves, poison and all else on its way look for the other one in its old place.
+    globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true), true);
   }
 }
 
