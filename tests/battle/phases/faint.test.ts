@@ -112,6 +112,15 @@ test("the last of two goes on with what it does to itself, and with what wears i
   expect(second.getStatStage(Stat.SPATK)).toBe(2);
 });
 
+test("whoever is revived before it goes down stays", async () => {
+  const battle = await fight({ mine: [one(), one()], foes: [one()] });
+  const critter = battle.critter(mine(0));
+  critter.damageAndUpdate(critter.hp);
+  critter.heal(9);
+  await battle.turn();
+  expect([critter.hp, critter.isOnField(), critter.status]).toEqual([9, true, null]);
+});
+
 test("the last of two takes along what is bound to its place", async () => {
   const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 1 })], foes: [one()] });
   await battle.turn(wait(), use("LEECH_SEED"));

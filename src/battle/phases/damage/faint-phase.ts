@@ -49,7 +49,8 @@ export class FaintPhase extends CritterPhase {
 
   override start(): void {
     const critter = this.getCritter();
-    if (!critter) {
+    // It may have been revived before it went down.
+    if (!critter?.isFainted()) {
       this.end();
       return;
     }
