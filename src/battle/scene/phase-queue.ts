@@ -4,8 +4,12 @@ import { type Phase, type PhaseName, phases } from "../../core/phase";
 import type { Critter } from "../../field/critter";
 import type { BattleScene } from "../battle-scene";
 
+/** What is still to come of a battle that is decided belongs to it, and not to the next one. */
 export function pushPhase(scene: BattleScene, phase: Phase, defer: boolean): void {
-  (defer ? scene.nextCommandPhaseQueue : scene.phaseQueue).push(phase);
+  const queue = defer ? scene.nextCommandPhaseQueue : scene.phaseQueue;
+  const isDecided = phases.is(queue.at(-1), "NewBattlePhase");
+  const end = isDecided ? queue.findIndex((next) => phases.is(next, "BattleEndPhase")) : -1;
+  queue.splice(end === -1 ? queue.length : end, 0, phase);
 }
 
 /** Behind a splice mark, later calls come in front of earlier ones: the mark itself does not move. */

@@ -131,9 +131,8 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
     super.apply(effect);
     const ally = isChosenAlly(user, target) ? target : null;
     const amount = ally ? ally.getMaxHp() : Math.max(...getParty(user).map((member) => member.getMaxHp()));
-    const message = t(this.#moveMessage, { critterName: getCritterNameWithAffix(user) });
     const heal = phases.create("CritterHealPhase", (ally ?? user).getBattlerIndex(), amount, {
-      message,
+      message: (critterName) => t(this.#moveMessage, { critterName }),
       showFullHpMessage: true,
       healStatus: true,
       fullRestorePP: this.#restorePP,

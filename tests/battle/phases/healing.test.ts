@@ -67,6 +67,20 @@ test("a last wish comes true before the wave is over", async () => {
   expect([battle.left, heir.isFullHp()]).toEqual([["NewBattlePhase"], true]);
 });
 
+test("a wish made when the last enemy has fallen comes true in the same wave, for whoever has come in", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 99 } }],
+      ["SHELLIP", 50, { stats: { SPD: 9 } }],
+      ["EBBIN", 50, { hp: 10 }],
+    ],
+    foes: [["WIMBLE", 50, { hp: 1, types: ["NORMAL"] }]],
+  });
+  await battle.turn(use("TACKLE"), use("HEALING_WISH"));
+  expect(battle.texts).toContain(t("moveTriggers:sacrificialFullRestore", { critterName: "Ebbin" }));
+  expect(battle.left).toEqual(["NewBattlePhase"]);
+});
+
 test("what seeds draw from the falling still reaches the one who sowed them", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50, { hp: 1 }]], foes: [["WIMBLE", 50, { hp: 1 }]] });
   battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, { sourceId: battle.critter(mine(0)).id });

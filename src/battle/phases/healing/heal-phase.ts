@@ -12,7 +12,8 @@ import { ask, tell } from "../../moments";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
 interface HealDetails {
-  message?: string | null;
+  /** Where nobody knows yet who will stand there, it is made for the one who does. */
+  message?: string | ((critterName: string) => string) | null;
   showFullHpMessage?: boolean;
   skipAnim?: boolean;
   revive?: boolean;
@@ -24,7 +25,7 @@ interface HealDetails {
 /** Restores HP, and with them whatever else is asked for. Below 0 it takes them. */
 export class CritterHealPhase extends CommonAnimPhase {
   readonly #hpHealed: number;
-  readonly #message: string | null;
+  readonly #message: HealDetails["message"];
   readonly #showFullHpMessage: boolean;
   readonly #skipAnim: boolean;
   readonly #revive: boolean;
@@ -35,7 +36,7 @@ export class CritterHealPhase extends CommonAnimPhase {
   constructor(battlerIndex: BattlerIndex, hpHealed: number, details: HealDetails = {}) {
     super({ battlerIndex, anim: CommonAnim.HEALTH_UP });
     this.#hpHealed = hpHealed;
-    this.#message = details.message ?? null;
+    this.#message = details.message;
     this.#showFullHpMessage = !!details.showFullHpMessage;
     this.#skipAnim = !!details.skipAnim;
     this.#revive = !!details.revive;
@@ -122,7 +123,8 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   #tell(critter: Critter, hasEffect: boolean, curedEffect: StatusEffect | undefined): void {
     const name = getCritterNameWithAffix(critter);
-    const message = !hasEffect && this.#showFullHpMessage ? t("battle:hpIsFull", { critterName: name }) : this.#message;
+    const told = typeof this.#message === "function" ? this.#message(name) : this.#message;
+    const message = !hasEffect && this.#showFullHpMessage ? t("battle:hpIsFull", { critterName: name }) : told;
     if (message) {
       globalScene.queueMessage(message);
     }
