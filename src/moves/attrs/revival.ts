@@ -14,8 +14,9 @@ function getRevivable(user: Critter): Critter[] {
   if (user.isPlayer()) {
     return globalScene.getPlayerParty().filter((member) => member.isFainted());
   }
+  // One that was caught has no part in the display any more.
   return user.hasTrainer()
-    ? globalScene.getEnemyParty().filter((member) => member.isFainted() && !member.isBoss())
+    ? globalScene.getEnemyParty().filter((member) => member.scene && member.isFainted() && !member.isBoss())
     : [];
 }
 

@@ -4,10 +4,12 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
+import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { phases } from "../../../src/core/phase";
+import { t } from "../../../src/core/text/i18n";
 import type { Opening } from "../../../src/ui/screens";
-import { fight, type Fighter, foe, mine, squad, switchTo, throwBall } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, squad, switchTo, throwBall, use, wait } from "../../headless/fight";
 
 test.each([
   [100, 100, 45, 1, 1, 15, 38_527],
@@ -45,6 +47,24 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   expect(battle.left).toEqual(isCaught ? ["NewBattlePhase"] : []);
   const member = scene.party[1];
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
+});
+
+test("nobody revives a trainer's creature that was caught", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50]],
+    foes: [
+      ["WIMBLE", 50],
+      ["WIMBLE", 50],
+    ],
+    double: false,
+    mode: GameModes.DAILY,
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  battle.battle.enemyParty.forEach((enemy) => (enemy.trainerSlot = TrainerSlot.TRAINER));
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  await battle.turn(wait(), use("REVIVAL_BLESSING"));
+  expect(battle.texts).toContain(t("battle:attackFailed"));
 });
 
 test("a trainer's creature is caught for its own worth, with its own items, and takes the place of one released", async () => {
