@@ -78,6 +78,12 @@ export function getStandIn(holder: Critter): Critter | undefined {
   return reserves.includes(holder) ? holder : reserves[0];
 }
 
+/** Of its party, those who have fallen and can be revived. Whoever was caught has left the enemies for good. */
+export function getFallen(critter: Critter): Critter[] {
+  const party: Critter[] = critter.isPlayer() ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
+  return party.filter((member) => member.scene && member.isFainted());
+}
+
 /** Where somebody whom a creature has revived stands beside it: in a place it still holds, or in that of a fallen partner. */
 export function findPlaceBeside(reviver: Critter, revived: Critter): number | undefined {
   const holder = hasPlace(revived) ? revived : reviver.getAllies().find((ally) => ally.isFainted());

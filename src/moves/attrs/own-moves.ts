@@ -1,5 +1,5 @@
 import { allAbilities } from "../../abilities/ability";
-import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
+import { findPlaceBeside, getFallen, getPartyIndex } from "../../battle/line-up";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { SwitchType } from "../../core/enums/battle";
 import { CritterType } from "../../core/enums/creature";
@@ -11,7 +11,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
-import { getParty, say } from "../effects";
+import { say } from "../effects";
 import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 import { RemoveTypeAttr } from "./changes/type-changes";
 
@@ -26,7 +26,7 @@ export class ravapp extends MoveEffectAttr {
       globalScene.unshiftPhase(phases.create("ravapp4", user as PlayerCritter));
       return;
     }
-    const fainted = getFallen(user);
+    const fainted = getRevivable(user);
     if (fainted.length === 0) {
       return;
     }
@@ -52,17 +52,15 @@ export class ravapp extends MoveEffectAttr {
   }
 
   override getCondition(): MovePredicate {
-    return (user) => getFallen(user).length > 0;
+    return (user) => getRevivable(user).length > 0;
   }
 
   override getUserBenefitScore(user: Critter): number {
-    return user.hasTrainer() && getFallen(user).length > 0 ? 1 : -20;
+    return user.hasTrainer() && getRevivable(user).length > 0 ? 1 : -20;
   }
 }
 
-function getFallen(user: Critter): Critter[] {
-  return user.hasTrainer() ? getParty(user).filter((member) => member.isFainted()) : [];
-}
+const getRevivable = (user: Critter): Critter[] => (user.hasTrainer() ? getFallen(user) : []);
 
 /** The user's dragon type turns into a type that hardly anything hurts. */
 export class csTypeAttr extends RemoveTypeAttr {

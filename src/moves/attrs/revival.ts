@@ -1,4 +1,4 @@
-import { findPlaceBeside, getPartyIndex } from "../../battle/line-up";
+import { findPlaceBeside, getFallen, getPartyIndex } from "../../battle/line-up";
 import { SwitchType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
@@ -12,12 +12,9 @@ import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 function getRevivable(user: Critter): Critter[] {
   if (user.isPlayer()) {
-    return globalScene.getPlayerParty().filter((member) => member.isFainted());
+    return getFallen(user);
   }
-  // One that was caught has no part in the display any more.
-  return user.hasTrainer()
-    ? globalScene.getEnemyParty().filter((member) => member.scene && member.isFainted() && !member.isBoss())
-    : [];
+  return user.hasTrainer() ? getFallen(user).filter((member) => !member.isBoss()) : [];
 }
 
 /** Brings a fainted member of the party back with half its HP. */
@@ -56,9 +53,7 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
   }
 
   override getUserBenefitScore(user: Critter): number {
-    return user.hasTrainer() && globalScene.getEnemyParty().some((member) => member.isFainted() && !member.isBoss())
-      ? 20
-      : -20;
+    return user.hasTrainer() && getRevivable(user).length > 0 ? 20 : -20;
   }
 }
 

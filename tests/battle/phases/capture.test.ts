@@ -49,7 +49,7 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
 });
 
-test("nobody revives a trainer's creature that was caught", async () => {
+test.each(["REVIVAL_BLESSING", "FY"] as const)("%s revives no trainer's creature that was caught", async (move) => {
   const battle = await fight({
     mine: [["SHELLIP", 50]],
     foes: [
@@ -63,7 +63,7 @@ test("nobody revives a trainer's creature that was caught", async () => {
   battle.battle.enemyParty.forEach((enemy) => (enemy.trainerSlot = TrainerSlot.TRAINER));
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(throwBall("MASTER_BALL"));
-  await battle.turn(wait(), use("REVIVAL_BLESSING"));
+  await battle.turn(wait(), use(move));
   expect(battle.texts).toContain(t("battle:attackFailed"));
 });
 
