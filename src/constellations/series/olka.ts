@@ -5,6 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import { isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
+import { groupDigits, writePercent } from "../../core/text/numbers";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
@@ -144,7 +145,7 @@ function raiseAwareness(user: Critter, allies: Critter[]): void {
   grantShield(weakest, shield, { turns });
   log(`${weakest.name} 获得护盾 ${shield}（欧尔卡 HP 的 ${shieldShare * 100}%）`);
   grantWeaveFromSkill(user);
-  globalScene.queueMessage(t(`${TEXTS}:aware`, { bonus: CRIT_BONUS, name: weakest.getNameToRender() }));
+  globalScene.queueMessage(t(`${TEXTS}:aware`, { bonus: groupDigits(CRIT_BONUS), name: weakest.getNameToRender() }));
 }
 
 function giveInsight(user: Critter): void {
@@ -152,7 +153,7 @@ function giveInsight(user: Critter): void {
   if (enemies.length > 0) {
     enemies.forEach((enemy) => applyQorvaEffect(enemy, INSIGHT.key, { turns: INSIGHT.turns }));
     grantWeaveFromSkill(user);
-    globalScene.queueMessage(t(`${TEXTS}:exposed`, { pct: `${Math.round(INSIGHT.cut * 100)}%` }));
+    globalScene.queueMessage(t(`${TEXTS}:exposed`, { pct: writePercent(INSIGHT.cut) }));
   }
 }
 

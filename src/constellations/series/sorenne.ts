@@ -5,6 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { EFFECTIVE_STATS, isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
+import { writePercent } from "../../core/text/numbers";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
@@ -86,7 +87,7 @@ registerQorvaStatusProvider((critter) => {
   const description = t(`${TEXTS}:beats.description`, {
     song: SONG.beats,
     melody: MELODY.beats,
-    pct: percent(DANCE.perBeat),
+    pct: writePercent(DANCE.perBeat),
   });
   return [{ key: "sorenne:beats", texture: "qorva_buffs", critterIcon: true, title, description }];
 });
@@ -97,8 +98,6 @@ const sorenneNodeActive = (critter: Critter, node: number): boolean =>
 const sorenneBeatsOf = (critter: Critter): number => Math.max(Math.floor(sorenne(critter).beats) || 0, 0);
 
 const sorenneBeatMaxFor = (critter: Critter): number => (sorenneNodeActive(critter, NODE.ECHO) ? 8 : 6);
-
-const percent = (fraction: number): string => `${Math.round(fraction * 100)}%`;
 
 const log = (line: string): void => debugLog("battle", `[旋律] ${line}`);
 
@@ -177,7 +176,7 @@ function dance(user: Critter, [lead]: Critter[]): void {
   if (sorenneNodeActive(user, NODE.CRESCENDO)) {
     applyQorvaEffect(lead, CRESCENDO.key, { turns: CRESCENDO.turns });
   }
-  globalScene.queueMessage(t(`${TEXTS}:danced`, { count: beats, pct: percent(bonus) }));
+  globalScene.queueMessage(t(`${TEXTS}:danced`, { count: beats, pct: writePercent(bonus) }));
 }
 
 function statFactor(critter: Critter, stat: Stat): number {
