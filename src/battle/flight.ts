@@ -5,6 +5,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { settleWave } from "../run/settlement/wave-outcome";
 import { discardPendingSpeedTurnPhases } from "./phases/squad/speed-turn-phase";
+import { skipTurnEnd } from "./phases/turn/queueing";
 
 /** A wild creature leaves the battle for good, and the last one ends the wave. */
 export function flee(fugitive: Critter): void {
@@ -20,21 +21,27 @@ export function flee(fugitive: Critter): void {
     return;
   }
   globalScene.clearEnemyHeldItemModifiers();
-  if (isStanding) {
-    endWave(fugitive);
+  if (!isStanding) {
+    return;
+  }
+  if (globalScene.gameMode.settlesAtEnd) {
+    // An Eryou wave counts as won: after its third there is no other.
+    skipTurnEnd();
+    globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: fugitive.getBattlerIndex() }));
+  } else {
+    endInFlight();
   }
 }
 
-/** It pays nothing. An Eryou wave counts as won: after its third there is no other. */
-function endWave(fugitive: Critter): void {
-  const { fightsInSquads, settlesAtEnd } = globalScene.gameMode;
-  if (fightsInSquads) {
+/** The wave is over, and pays nothing. */
+export function endInFlight(): void {
+  if (!settleWave("fled")) {
+    return;
+  }
+  if (globalScene.gameMode.fightsInSquads) {
     discardPendingSpeedTurnPhases();
   }
-  if (settlesAtEnd) {
-    globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: fugitive.getBattlerIndex() }));
-  } else if (settleWave("fled")) {
-    globalScene.pushPhase(phases.create("BattleEndPhase", false));
-    globalScene.pushPhase(phases.create("NewBattlePhase"));
-  }
+  skipTurnEnd();
+  globalScene.pushPhase(phases.create("BattleEndPhase", false));
+  globalScene.pushPhase(phases.create("NewBattlePhase"));
 }

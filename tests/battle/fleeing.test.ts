@@ -1,8 +1,10 @@
 import { expect, test, vi } from "vitest";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
+import { WeatherType } from "../../src/core/enums/world";
 import { phases } from "../../src/core/phase";
-import { type Fight, fight, type Fighter, foe, throwBall, type Traits, use } from "../headless/fight";
+import { type Fight, fight, type Fighter, foe, mine, run, throwBall, type Traits, use } from "../headless/fight";
 
 const STURDY: Fighter = ["SHELLIP", 50, { stats: { HP: 9999 }, hp: 9999 }];
 
@@ -61,6 +63,21 @@ test("a wave that ends with a flight is not won as well by whoever fell to the s
   await battle.turn(use("SURF"));
   expect(battle.phases.filter((name) => name === "BattleEndPhase")).toHaveLength(1);
   expect(battle.battle.outcome).toBe("fled");
+});
+
+test.each([
+  ["its own flight", run(), GameModes.CLASSIC],
+  ["its own flight in a squad", run(), GameModes.QORVA],
+  ["the last enemy's", use("ROAR"), GameModes.CLASSIC],
+  ["a catch", throwBall("MASTER_BALL"), GameModes.CLASSIC],
+])("after %s nothing wears a creature down any more", async (_way, order, mode) => {
+  const worn: Fighter = ["SHELLIP", 50, { hp: 1, status: "POISON", ability: "RUN_AWAY" }];
+  const battle = await fight({ mine: [worn], foes: [["SHELLIP", 50, { stats: { SPD: 1 } }]], mode });
+  battle.scene.arena.trySetWeather(WeatherType.SANDSTORM, false);
+  battle.critter(mine(0)).addTag(BattlerTagType.CURSED);
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(order);
+  expect([battle.left, battle.hp(mine(0))]).toEqual([["NewBattlePhase"], 1]);
 });
 
 test("nobody asks one who has fled what it would do", async () => {

@@ -1,10 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { sendOutParty } from "../../src/battle/phases/wave/sending-out";
 import { FieldPosition } from "../../src/core/enums/battle";
-import { SnareballType } from "../../src/core/enums/item";
 import { WeatherType } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
-import { type Fight, type Fighter, fight, squad, throwBall, type Traits, use, wait } from "../headless/fight";
+import { type Fight, type Fighter, fight, squad, type Traits, use } from "../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 const names = (battle: Fight): (string | false)[] =>
@@ -16,19 +15,6 @@ test("who has left a place comes back when the only reserve has come in for one 
   battle.scene.arena.trySetWeather(WeatherType.SANDSTORM, false);
   await battle.turn();
   expect([names(battle), battle.left]).toEqual([["Ebbin", "Wimble", false], []]);
-});
-
-test("a newcomer who holds a released member's place comes in when the other fighter falls", async () => {
-  const fallen = one({ hp: 0 });
-  const battle = await fight({
-    mine: [one({ hp: 1, status: "POISON" }), one(), fallen, fallen, fallen, fallen],
-    foes: [["WIMBLE", 50]],
-    double: true,
-  });
-  battle.chosenMember = 1;
-  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
-  await battle.turn(wait(), throwBall("MASTER_BALL"));
-  expect(names(battle).filter(Boolean)).toEqual(["Wimble"]);
 });
 
 test("the guest of the last one who can fight goes on alone when its host falls", async () => {

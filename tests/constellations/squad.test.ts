@@ -111,6 +111,12 @@ test("the round ends when the last enemy flees", async () => {
   expect(battle.left).toContain("NewBattlePhase");
 });
 
+test("what lasts for a turn ends with the wave, which may cut the round short", async () => {
+  const battle = await squad({ mine: paced(50, 40), foes: [["WIMBLE", 50, { hp: 1 }]] });
+  await battle.turn(use("PROTECT"), use("TACKLE", foe(0)));
+  expect([battle.left, battle.critter(mine(0)).summonData!.tags]).toEqual([["NewBattlePhase"], []]);
+});
+
 test("a squad's places are counted without a member who may not enter", async () => {
   const battle = await squad({ mine: paced(10, 20, 30, 40), foes: paced(10) });
   const party = battle.scene.getPlayerParty();

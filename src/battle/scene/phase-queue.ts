@@ -90,6 +90,13 @@ export function removeFirst(queue: Phase[], predicate: (phase: Phase) => boolean
   return true;
 }
 
+/** All that wait, of these kinds. */
+export function removePhases(scene: BattleScene, names: PhaseName[]): void {
+  const stays = (phase: Phase): boolean => !names.some((name) => phases.is(phase, name));
+  scene.phaseQueue = scene.phaseQueue.filter(stays);
+  scene.phaseQueuePrepend = scene.phaseQueuePrepend.filter(stays);
+}
+
 /** Puts phases before (0) or behind (1) the first phase of a class; without one they run next, and the answer is false. */
 export function insertAt(scene: BattleScene, phase: Phase | Phase[], anchor: PhaseName, offset: 0 | 1): boolean {
   const phaseList = [phase].flat();

@@ -52,23 +52,23 @@ function bindingTrap(className: BattlerTagName, sourceMove: MoveId, commonAnim: 
   };
 }
 
-/** How each kind is made: its class, when it lapses, its turns, the move it belongs to. Other kinds only stand there. */
+/** How each kind is made: its class, when it lapses, its turns (0: what is left of this one), the move it belongs to. Other kinds only stand there. */
 // prettier-ignore
 const plans: Partial<Record<BattlerTagType, Plan>> = {
   RECHARGING:           plan("RechargingTag",          [PRE_MOVE, TURN_END],            2,     GIVEN),
-  BEAK_BLAST_CHARGING:  plan("BeakBlastChargingTag",   [PRE_MOVE, TURN_END, AFTER_HIT], 1,     MoveId.BEAK_BLAST),
-  SHELL_TRAP:           plan("ShellTrapTag",           [TURN_END, AFTER_HIT],           1),
+  BEAK_BLAST_CHARGING:  plan("BeakBlastChargingTag",   [PRE_MOVE, TURN_END, AFTER_HIT], 0,     MoveId.BEAK_BLAST),
+  SHELL_TRAP:           plan("ShellTrapTag",           [TURN_END, AFTER_HIT],           0),
   FLINCHED:             plan("FlinchedTag",            [PRE_MOVE, TURN_END],            0,     GIVEN),
   INTERRUPTED:          plan("InterruptedTag",         [PRE_MOVE],                      0,     GIVEN),
   CONFUSED:             plan("ConfusedTag",            [MOVE],                          GIVEN, GIVEN, BATON),
   INFATUATED:           plan("InfatuatedTag",          [MOVE],                          1,     GIVEN, SOURCE),
   SEEDED:               plan("SeedTag",                [TURN_END],                      1,     MoveId.LEECH_SEED, SOURCE | BATON),
-  POWDER:               plan("PowderTag",              [PRE_MOVE, TURN_END],            1),
+  POWDER:               plan("PowderTag",              [PRE_MOVE, TURN_END],            0),
   NIGHTMARE:            plan("NightmareTag",           [TURN_END],                      1,     MoveId.NIGHTMARE),
   FRENZY:               plan("FrenzyTag",              [CUSTOM],                        GIVEN, GIVEN, SOURCE),
   CHARGING:             plan("ChargingTag",            [CUSTOM],                        1,     GIVEN, SOURCE),
   ENCORE:               plan("EncoreTag",              [CUSTOM, AFTER_MOVE],            3,     MoveId.ENCORE, SOURCE),
-  HELPING_HAND:         plan("HelpingHandTag",         [TURN_END],                      1,     MoveId.HELPING_HAND, SOURCE),
+  HELPING_HAND:         plan("HelpingHandTag",         [TURN_END],                      0,     MoveId.HELPING_HAND, SOURCE),
   INGRAIN:              plan("IngrainTag",             [TURN_END],                      1,     MoveId.INGRAIN, SOURCE | BATON),
   AQUA_RING:            plan("AquaRingTag",            [TURN_END],                      1,     MoveId.AQUA_RING, BATON),
   DROWSY:               plan("DrowsyTag",              [TURN_END],                      2,     MoveId.YAWN),
@@ -124,7 +124,7 @@ const plans: Partial<Record<BattlerTagType, Plan>> = {
   RECEIVE_DOUBLE_DAMAGE: plan("BattlerTag",            [PRE_MOVE],                      1,     GIVEN),
   BYPASS_SLEEP:         plan("BattlerTag",             [TURN_END],                      GIVEN, GIVEN),
   IGNORE_FLYING:        plan("GroundedTag",            [CUSTOM],                        1,     GIVEN),
-  ROOSTED:              plan("RoostedTag",             [TURN_END],                      1,     MoveId.ROOST),
+  ROOSTED:              plan("RoostedTag",             [TURN_END],                      0,     MoveId.ROOST),
   BURNED_UP:            plan("RemovedTypeTag",         [CUSTOM],                        1,     GIVEN),
   DOUBLE_SHOCKED:       plan("RemovedTypeTag",         [CUSTOM],                        1,     GIVEN),
   SALT_CURED:           plan("SaltCuredTag",           [TURN_END],                      1,     MoveId.SALT_CURE, SOURCE),
@@ -143,7 +143,7 @@ const plans: Partial<Record<BattlerTagType, Plan>> = {
   GULP_MISSILE_TOVEL:   plan("GulpMissileTag",         [HIT],                           0,     GIVEN),
   TAR_SHOT:             plan("TarShotTag",             [CUSTOM],                        0),
   TAR_BFSJ:             plan("bfsj",                   [CUSTOM],                        0),
-  ELECTRIFIED:          plan("ElectrifiedTag",         [TURN_END],                      1,     MoveId.ELECTRIFY),
+  ELECTRIFIED:          plan("ElectrifiedTag",         [TURN_END],                      0,     MoveId.ELECTRIFY),
   THROAT_CHOPPED:       plan("ThroatChoppedTag",       [TURN_END, PRE_MOVE],            2,     MoveId.THROAT_CHOP),
   GORILLA_TACTICS:      plan("GorillaTacticsTag",      [CUSTOM],                        0),
   CHOICE_LOCK:          plan("ChoiceLockTag",          [CUSTOM],                        0),
@@ -159,7 +159,7 @@ const plans: Partial<Record<BattlerTagType, Plan>> = {
   POWER_TRICK:          plan("PowerTrickTag",          [CUSTOM],                        0,     GIVEN, SOURCE | BATON),
   GRUDGE:               plan("GrudgeTag",              [CUSTOM, PRE_MOVE],              1,     MoveId.GRUDGE),
   PSYCHO_SHIFT:         plan("PsychoShiftTag",         [AFTER_MOVE],                    1,     MoveId.PSYCHO_SHIFT),
-  MAGIC_COAT:           plan("MagicCoatTag",           [TURN_END],                      1,     MoveId.MAGIC_COAT),
+  MAGIC_COAT:           plan("MagicCoatTag",           [TURN_END],                      0,     MoveId.MAGIC_COAT),
 };
 
 /** A new tag of a kind. `extra` is the slot whose attacks a centre of attention draws. */

@@ -1,4 +1,4 @@
-import type { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
+import { BattlerTagLapseType, type BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { ClassRegistry, type Member } from "../../core/registry";
@@ -42,6 +42,11 @@ export class BattlerTag {
     this.sourceMove = sourceMove;
     this.sourceId = sourceId;
     this.isBatonPassable = isBatonPassable;
+  }
+
+  /** It does not outlast the turn in which it was added. */
+  get endsWithTurn(): boolean {
+    return this.turnCount < 1 && this.lapseTypes.includes(BattlerTagLapseType.TURN_END);
   }
 
   canAdd(_critter: Critter): boolean {

@@ -16,6 +16,7 @@ import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
+import { skipTurnEnd } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // What becomes of a creature whose ball has locked.
@@ -43,6 +44,9 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
     sendOut(member);
   }
   sendNext(enemy, fieldIndex);
+  if (isEnemyPartyWipedOut()) {
+    skipTurnEnd();
+  }
   globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: BattlerIndex.ENEMY + fieldIndex, expValue }));
   void critterInfoContainer.hide();
 }

@@ -4,6 +4,7 @@ import { phases } from "../../../core/phase";
 import { Status } from "../../../core/rules/status";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { endInFlight } from "../../flight";
 import { decide } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -58,8 +59,7 @@ function leaveBattle(): void {
     enemy.hp = 0;
     enemy.status = new Status(StatusEffect.FAINT);
   }
-  globalScene.pushPhase(phases.create("BattleEndPhase", false));
-  globalScene.pushPhase(phases.create("NewBattlePhase"));
+  endInFlight();
 }
 
 declare module "../../../core/phase" {

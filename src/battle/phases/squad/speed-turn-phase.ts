@@ -1,9 +1,10 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { type Phase, type PhaseName, phases } from "../../../core/phase";
+import { type PhaseName, phases } from "../../../core/phase";
 import { tell } from "../../moments";
 import { nextTurn } from "../../round/speed";
 import { getRemainingOrder } from "../../round/squad-round";
+import { removePhases } from "../../scene/phase-queue";
 import { FieldPhase } from "../bases/field-phase";
 import { queueTurnEnd } from "../turn/queueing";
 
@@ -71,9 +72,7 @@ const ROUND_PHASES: PhaseName[] = [
 
 /** The rest of a round falls away with the last enemy, but the round counts. */
 export function discardPendingSpeedTurnPhases(): void {
-  const stays = (phase: Phase): boolean => !ROUND_PHASES.some((name) => phases.is(phase, name));
-  globalScene.phaseQueue = globalScene.phaseQueue.filter(stays);
-  globalScene.phaseQueuePrepend = globalScene.phaseQueuePrepend.filter(stays);
+  removePhases(globalScene, ROUND_PHASES);
   tell("roundEnded");
 }
 

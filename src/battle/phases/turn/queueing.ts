@@ -3,12 +3,14 @@ import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
+import { type PhaseName, phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
 import { MoveUse } from "../../../moves/move-use";
 import type { TurnCommand } from "../../battle";
+import { tell } from "../../moments";
+import { removePhases } from "../../scene/phase-queue";
 
 /** A move waits behind what is queued; everything else comes next. */
 export function queueCommand(critter: Critter, command: TurnCommand): void {
@@ -95,4 +97,18 @@ export function queueTurnEnd(order: BattlerIndex[]): void {
   globalScene.pushPhase(phases.create("BerryPhase"));
   globalScene.pushPhase(phases.create("CheckStatusEffectPhase", order));
   globalScene.pushPhase(phases.create("TurnEndPhase"));
+}
+
+const TURN_END: PhaseName[] = [
+  "WeatherEffectPhase",
+  "BerryPhase",
+  "CheckStatusEffectPhase",
+  "PostTurnStatusEffectPhase",
+  "TurnEndPhase",
+];
+
+/** Where nobody is left to fight though nobody has won, the turn ends at once: it wears nobody down any more. */
+export function skipTurnEnd(): void {
+  removePhases(globalScene, TURN_END);
+  tell("roundEnded");
 }

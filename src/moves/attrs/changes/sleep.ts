@@ -10,7 +10,7 @@ export class BypassSleepAttr extends MoveAttr {
   }
 
   override apply({ user, move }: Intent): void {
-    user.addTag(BattlerTagType.BYPASS_SLEEP, 1, { sourceMove: move.id, sourceId: user.id });
+    user.addTag(BattlerTagType.BYPASS_SLEEP, 0, { sourceMove: move.id, sourceId: user.id });
   }
 
   override getUserBenefitScore(user: Critter): number {
