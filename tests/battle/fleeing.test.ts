@@ -4,6 +4,7 @@ import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { WeatherType } from "../../src/core/enums/world";
 import { phases } from "../../src/core/phase";
+import { t } from "../../src/core/text/i18n";
 import { type Fight, fight, type Fighter, foe, mine, run, throwBall, type Traits, use } from "../headless/fight";
 
 const STURDY: Fighter = ["SHELLIP", 50, { stats: { HP: 9999 }, hp: 9999 }];
@@ -78,6 +79,11 @@ test.each([
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(order);
   expect([battle.left, battle.hp(mine(0))]).toEqual([["NewBattlePhase"], 1]);
+});
+
+test("nobody runs from the last wave of a run: there is none to go on to", async () => {
+  const battle = await fight({ mine: [STURDY], foes: [STURDY], mode: GameModes.ERYOU, wave: 3 });
+  await expect(battle.turn(run())).rejects.toThrow(t("battle:noEscapeForce"));
 });
 
 test("nobody asks one who has fled what it would do", async () => {

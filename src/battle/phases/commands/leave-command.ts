@@ -70,8 +70,9 @@ function getTrapText(critter: PlayerCritter, isSwitch: boolean): string {
 
 function getFlightDenial(): string | null {
   const { gameMode, currentBattle, arena } = globalScene;
-  const { battleType, mysteryEncounter } = currentBattle!;
-  if (arena.biomeType === BiomeId.END || mysteryEncounter?.fleeAllowed === false || countSetAsideMembers() > 0) {
+  const { battleType, mysteryEncounter, waveIndex } = currentBattle!;
+  const isEnd = arena.biomeType === BiomeId.END || gameMode.isWaveFinal(waveIndex);
+  if (isEnd || mysteryEncounter?.fleeAllowed === false || countSetAsideMembers() > 0) {
     return t("battle:noEscapeForce");
   }
   const isTrainer =
