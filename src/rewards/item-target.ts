@@ -4,7 +4,7 @@ import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
 import type { PlayerCritter } from "../field/player-critter";
-import { getAvailableFormChangeItems } from "../items/species/form-items";
+import { getAvailableFormChangeItems, refuseFormOf } from "../items/species/form-items";
 import { CritterModifierType, CritterMoveModifierType } from "../items/kinds/bases";
 import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
@@ -61,7 +61,7 @@ function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: numb
 }
 
 async function chooseFormChangeItem(member: PlayerCritter): Promise<ItemTarget | null> {
-  const items = getAvailableFormChangeItems(member);
+  const items = getAvailableFormChangeItems(member).filter((item) => !refuseFormOf(item, member));
   if (items.length === 0) {
     globalScene.ui.playError();
     return null;

@@ -142,9 +142,8 @@ test("damage spares the last HP, and the last one standing is never taken", asyn
   applyDamageToCritter(party[0]!, 1000);
   applyHpChangeToCritter(party[1]!, -1000);
   expect(party.map(({ hp }) => hp)).toEqual([1, 0, 0]);
-  expect(
-    Array.from({ length: 20 }, () => getRandomPlayerCritter({ isAllowed: true, doNotReturnLastAbleCritter: true })),
-  ).not.toContain(party[0]);
+  const leavers = Array.from({ length: 20 }, () => getRandomPlayerCritter({ isAllowed: true, mayLeave: true }));
+  expect(leavers).not.toContain(party[0]);
 });
 
 test("the search for a starter goes down in cost before it goes up", async () => {

@@ -6,6 +6,7 @@ import { canFight } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
+import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -14,10 +15,15 @@ import { phases } from "../../src/core/phase";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
-import { EvolutionItemModifierType } from "../../src/items/kinds/forms";
+import {
+  EvolutionItemModifierType,
+  FormChangeItemModifierType,
+  SmartFormChangeItemModifierType,
+} from "../../src/items/kinds/forms";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
 import { CritterData } from "../../src/save/critter-data";
+import { getFormChangeItemsModifiers, toggleFormChangeItem } from "../../src/ui/battle/party/form-change-items";
 import { setUpBattle } from "../field/stage";
 import { type Fight, type Fighter, fight, throwBall } from "../headless/fight";
 import { meet } from "../headless/meet";
@@ -151,20 +157,59 @@ test.each([
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
 });
 
-test("nor does a stone lead it out", async () => {
-  const mine: Fighter[] = [
-    ["EBBIN", 20],
-    ["EBBIN", 20, { hp: 0 }],
-  ];
-  const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE });
-  scene.gameMode.challenges = [
-    copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.NORMAL + 1, severity: 0 }),
-  ];
-  const [member, other] = scene.party;
-  const { selectFilter } = new EvolutionItemModifierType(EvolutionItem.EMBER_SHARD);
-  expect(selectFilter!(member!)).toContain("nobody in your party could fight");
-  other!.hp = 1;
-  expect(selectFilter!(member!)).toBeNull();
+describe("the last who may fight", () => {
+  /** In a run for one type, beside somebody of the same species who has fainted. */
+  async function stand(species: Fighter[0], type: CritterType): Promise<PlayerCritter[]> {
+    const mine: Fighter[] = [
+      [species, 20],
+      [species, 20, { hp: 0 }],
+    ];
+    const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE });
+    scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: type + 1, severity: 0 })];
+    return scene.party;
+  }
+
+  test.each([
+    ["a stone", "EBBIN" as const, new EvolutionItemModifierType(EvolutionItem.EMBER_SHARD)],
+    ["a plate", "OSTRUGAN" as const, new FormChangeItemModifierType(FormChangeItem.FIST_PLATE)],
+    ["a key to any form", "OSTRUGAN" as const, new SmartFormChangeItemModifierType()],
+  ])("is not led out of one type by %s", async (_, species, { selectFilter }) => {
+    const [member, other] = await stand(species, CritterType.NORMAL);
+    expect(selectFilter!(member!)).toContain("nobody in your party could fight");
+    other!.hp = 1;
+    expect(selectFilter!(member!)).toBeNull();
+  });
+
+  test("keeps the form that lets it fight, whether the player or the battle would take that away", async () => {
+    const [plated, other] = await stand("OSTRUGAN", CritterType.FIGHTING);
+    for (const member of [plated!, other!]) {
+      member.setForm(member.species.forms.findIndex(({ formKey }) => formKey === "fighting"));
+    }
+    globalScene.addModifier(new FormChangeItemModifierType(FormChangeItem.FIST_PLATE).newModifier(plated!));
+    expect(toggleFormChangeItem(plated!, 0)).toContain("nobody in your party could fight");
+    expect(getFormChangeItemsModifiers(plated!)[0]!.active).toBe(true);
+    other!.hp = 1;
+    expect(toggleFormChangeItem(plated!, 0)).toBeNull();
+
+    const [shoal] = await stand("SENDRAC", CritterType.DRAGON);
+    shoal!.setForm(shoal!.species.forms.findIndex(({ formKey }) => formKey === "school"));
+    expect(globalScene.triggerCritterFormChange(shoal!, "SpeciesFormChangeAbilityTrigger")).toBe(false);
+    shoal!.customCritterData.types = [CritterType.DRAGON];
+    expect(globalScene.triggerCritterFormChange(shoal!, "SpeciesFormChangeAbilityTrigger")).toBe(true);
+  });
+
+  test("is not borrowed for a training", async () => {
+    const gym = await meet("TRAINING_SESSION", {
+      mode: GameModes.CHALLENGE,
+      before: ({ gameMode }) => {
+        gameMode.challenges = [
+          copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.WATER + 1, severity: 0 }),
+        ];
+      },
+    });
+    await gym.choose(1);
+    await expect(gym.pick(0)).rejects.toThrow("nobody in your party could fight");
+  });
 });
 
 test.each([

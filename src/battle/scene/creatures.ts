@@ -13,6 +13,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import type { EnemyTraits } from "../../field/critter/enemy";
 import type { CritterTraits } from "../../field/critter/life/creation";
+import { refuseForm } from "../../field/critter/life/forms";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import type { BattleScene } from "../battle-scene";
@@ -97,20 +98,28 @@ export interface ChangeScene {
   modal?: boolean;
 }
 
+/** What a cause would make of a creature now. */
+export function findFormChange(
+  scene: BattleScene,
+  critter: Critter,
+  trigger: FormChangeTriggerName,
+): SpeciesFormChange | undefined {
+  const candidates = (critterFormChanges[critter.species.speciesId] ?? []).filter(
+    (change) => change.findTrigger(trigger) && change.canChange(critter),
+  );
+  return critter.species.speciesId === SpeciesId.LUMNAR && candidates.length > 1
+    ? lumnarChange(scene, critter, candidates)
+    : candidates[0];
+}
+
 export function triggerCritterFormChange(
   scene: BattleScene,
   critter: Critter,
   trigger: FormChangeTriggerName,
   { delayed, modal = false }: ChangeScene = {},
 ): boolean {
-  const candidates = (critterFormChanges[critter.species.speciesId] ?? []).filter(
-    (change) => change.findTrigger(trigger) && change.canChange(critter),
-  );
-  const formChange =
-    critter.species.speciesId === SpeciesId.LUMNAR && candidates.length > 1
-      ? lumnarChange(scene, critter, candidates)
-      : candidates[0];
-  if (!formChange) {
+  const formChange = findFormChange(scene, critter, trigger);
+  if (!formChange || refuseForm(critter, formChange)) {
     return false;
   }
   if (!critter.isPlayer() || formChange.quiet) {

@@ -1,3 +1,4 @@
+import { refuseLoss } from "../../battle/line-up";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { type Stat, StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
@@ -12,7 +13,7 @@ import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { ModifierType } from "../../items/modifier-type";
 
 // Finding party members, and what may befall them outside a battle. Wherever they are asked for, `isAllowed` leaves out
-// those whom a challenge bars and `isFainted` lets the fainted count.
+// those whom a challenge bars, `isFainted` lets the fainted count, and `mayLeave` keeps the last who may fight.
 
 /** The one in front. Between two battles that place may hold somebody who can't fight. */
 export function getLeadingPlayerCritter(): PlayerCritter {
@@ -22,24 +23,22 @@ export function getLeadingPlayerCritter(): PlayerCritter {
 interface MemberFilter {
   isAllowed?: boolean;
   isFainted?: boolean;
+  mayLeave?: boolean;
 }
 
-function getMembers({ isAllowed, isFainted }: MemberFilter): PlayerCritter[] {
+function getMembers({ isAllowed, isFainted, mayLeave }: MemberFilter): PlayerCritter[] {
   return globalScene.party.filter(
-    (member) => (!isAllowed || member.isAllowedInChallenge()) && (isFainted || !member.isFainted()),
+    (member) =>
+      (!isAllowed || member.isAllowedInChallenge()) &&
+      (isFainted || !member.isFainted()) &&
+      (!mayLeave || !refuseLoss([member])),
   );
 }
 
-/** With `doNotReturnLastAbleCritter` a fainted member is taken in place of the only one that is left. */
-export function getRandomPlayerCritter({
-  doNotReturnLastAbleCritter,
-  ...filter
-}: MemberFilter & { doNotReturnLastAbleCritter?: boolean } = {}): PlayerCritter {
-  const valid = getMembers(filter);
-  const withFainted = getMembers({ ...filter, isFainted: true });
-  const standIns =
-    doNotReturnLastAbleCritter && valid.length === 1 ? withFainted.filter((member) => member.isFainted()) : [];
-  const pool = [standIns, valid, withFainted].find((members) => members.length > 0) ?? globalScene.party;
+/** Where nobody else is left, a fainted member, and at last one that a challenge bars. */
+export function getRandomPlayerCritter(filter: MemberFilter = {}): PlayerCritter {
+  const wider = [filter, { ...filter, isFainted: true }, { ...filter, isFainted: true, isAllowed: false }];
+  const pool = wider.map(getMembers).find((members) => members.length > 0) ?? globalScene.party;
   return pool[randSeedInt(pool.length)]!;
 }
 

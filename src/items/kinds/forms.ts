@@ -1,15 +1,14 @@
-import { refuseLoss } from "../../battle/line-up";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import { FormChangeItem } from "../../core/enums/form-change-item";
 import { ModifierTier } from "../../core/enums/item";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { imagineEvolved } from "../../field/critter/life/evolution";
-import { canUseFormItem, getAvailableFormChangeItems } from "../species/form-items";
+import { refuseEvolution } from "../../field/critter/life/evolution";
+import { canUseFormItem, getAvailableFormChangeItems, refuseFormOf } from "../species/form-items";
 import { findItemEvolution } from "../species/item-evolutions";
 import { type Modifier, modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { CritterModifierType, noEffectText, onlyIf } from "./bases";
+import { CritterModifierType, noEffectText } from "./bases";
 
 const texts = "modifierType:ModifierType.";
 
@@ -24,7 +23,7 @@ export class EvolutionItemModifierType extends CritterModifierType {
       {
         selectFilter: (critter) => {
           const evolution = findItemEvolution(critter, evolutionItem);
-          return evolution ? refuseLoss([critter], imagineEvolved(critter, evolution)) : noEffectText();
+          return evolution ? refuseEvolution(critter, evolution) : noEffectText();
         },
       },
     );
@@ -55,7 +54,10 @@ export class FormChangeItemModifierType extends CritterModifierType {
       "",
       FormChangeItem[formChangeItem].toLowerCase(),
       (type, critter) => makeFormItem(type, critter, formChangeItem),
-      { selectFilter: onlyIf((critter) => canUseFormItem(critter, formChangeItem)) },
+      {
+        selectFilter: (critter) =>
+          canUseFormItem(critter, formChangeItem) ? refuseFormOf(formChangeItem, critter) : noEffectText(),
+      },
     );
     this.formChangeItem = formChangeItem;
   }
@@ -95,7 +97,12 @@ export class SmartFormChangeItemModifierType extends CritterModifierType {
         const item = formItem ?? getAvailableFormChangeItems(critter)[0] ?? FormChangeItem.AMBER_HEART;
         return makeFormItem(makeFormItemType(item), critter, item);
       },
-      { selectFilter: onlyIf((critter) => getAvailableFormChangeItems(critter).length > 0) },
+      {
+        selectFilter: (critter) => {
+          const refusals = getAvailableFormChangeItems(critter).map((item) => refuseFormOf(item, critter));
+          return refusals.includes(null) ? null : (refusals[0] ?? noEffectText());
+        },
+      },
     );
   }
 }

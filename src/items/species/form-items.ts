@@ -4,6 +4,7 @@ import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import type { SpeciesFormChange } from "../../data/forms/form-change";
 import type { SpeciesFormChangeItemTrigger } from "../../data/forms/triggers";
 import type { Critter } from "../../field/critter";
+import { refuseForm } from "../../field/critter/life/forms";
 
 // What items can make of a creature's form. Those of great power need a key item that the player has won.
 
@@ -50,6 +51,12 @@ function findChange(critter: Critter, item: FormChangeItem): SpeciesFormChange |
 
 export function canUseFormItem(critter: Critter, item: FormChangeItem): boolean {
   return findChange(critter, item) !== undefined;
+}
+
+/** Why the creature can't have the form that the item would give it, in words for the player. */
+export function refuseFormOf(item: FormChangeItem, critter: Critter): string | null {
+  const change = findChange(critter, item);
+  return change ? refuseForm(critter, change) : null;
 }
 
 export function holdsFormItem(critter: Critter, item: FormChangeItem): boolean {

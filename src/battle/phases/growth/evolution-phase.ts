@@ -10,6 +10,7 @@ import { wait } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
+import { refuseEvolution } from "../../../field/critter/life/evolution";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { EvolutionSceneHandler } from "../../../ui/battle/evolution-scene-handler";
 import { EvolutionScene, type EvolutionStage } from "./evolution-scene";
@@ -40,9 +41,15 @@ export class EvolutionPhase extends Phase {
     return globalScene.ui.setModeForceTransition(UiMode.EVOLUTION_SCENE);
   }
 
-  /** Whoever has been fused or released since then changes no more. */
   override start(): void {
-    this.endAfter(globalScene.getPlayerParty().includes(this.critter) ? this.#play() : Promise.resolve());
+    this.endAfter(this.#isPossible() ? this.#play() : Promise.resolve());
+  }
+
+  /** Whoever has been fused or released since then changes no more. In a run the last who may fight waits for others. */
+  #isPossible(): boolean {
+    const { critter } = this;
+    const isRefused = globalScene.currentBattle && this.#evolution && refuseEvolution(critter, this.#evolution);
+    return globalScene.getPlayerParty().includes(critter) && !isRefused;
   }
 
   async #play(): Promise<void> {

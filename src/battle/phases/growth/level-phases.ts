@@ -4,9 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { imagineEvolved } from "../../../field/critter/life/evolution";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { refuseLoss } from "../../line-up";
 import { tell } from "../../moments";
 import { FieldPhase } from "../bases/field-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
@@ -62,8 +60,7 @@ export class LevelUpPhase extends PlayerPartyMemberCritterPhase {
     const becomesElse = tell("levelsGained", { critter, level: this.#level, lastLevel: this.#lastLevel });
     if (!becomesElse && !critter.pauseEvolutions) {
       const evolution = critter.getEvolution();
-      // The last who may fight stays what the run's challenges allow, until somebody else can fight.
-      if (evolution && !refuseLoss([critter], imagineEvolved(critter, evolution))) {
+      if (evolution) {
         globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, this.#lastLevel));
       }
     }

@@ -64,7 +64,7 @@ registerEncounter(anOfferYouCantRefuse);
 
 function nameThePrice(): void {
   const encounter = getEncounter<Notes>();
-  const critter = getHighestStatTotalPlayerCritter({ isAllowed: true, isFainted: true })!;
+  const critter = getHighestStatTotalPlayerCritter({ isAllowed: true, isFainted: true, mayLeave: true })!;
   const cost = speciesStarterCosts[critter.getSpeciesForm().getRootSpeciesId()] ?? 1;
   const price = globalScene.getWaveMoneyAmount(Math.max(3 * cost, 10));
   encounter.misc = { critter, price };

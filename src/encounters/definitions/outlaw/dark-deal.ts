@@ -52,7 +52,7 @@ registerEncounter(darkDeal);
 
 function takeMember(): void {
   const encounter = getEncounter<Notes>();
-  const member = getRandomPlayerCritter({ isAllowed: true, doNotReturnLastAbleCritter: true });
+  const member = getRandomPlayerCritter({ isAllowed: true, mayLeave: true });
   const items = member.getHeldItems().filter((item) => !modifierClasses.is(item, "CritterFormChangeItemModifier"));
   encounter.misc = { types: member.getTypes(), items };
   encounter.setDialogueToken("critterName", member.getNameToRender());

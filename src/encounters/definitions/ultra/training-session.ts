@@ -1,4 +1,5 @@
 import { allAbilities } from "../../../abilities/ability";
+import { refuseLoss } from "../../../battle/line-up";
 import { getEnumValues } from "../../../core/enumerations";
 import { AbilityAttr, Nature } from "../../../core/enums/creature";
 import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType } from "../../../core/enums/encounter";
@@ -92,7 +93,8 @@ function enrol({ listGoals }: Course): Promise<boolean> {
       return listGoals?.(playerCritter);
     },
     undefined,
-    (critter) => isCritterValidForEncounterOptionSelection(critter, texts.key("invalid_selection")),
+    (critter) =>
+      isCritterValidForEncounterOptionSelection(critter, texts.key("invalid_selection")) ?? refuseLoss([critter]),
   );
 }
 

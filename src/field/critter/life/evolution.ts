@@ -11,7 +11,7 @@ import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
 import type { PlayerCritter } from "../../player-critter";
 import { findFormIndex, keepPassive, makePreview } from "./forms";
-import { imagineWith } from "./fusion";
+import { imagineWith, refuseShape } from "./shapes";
 import { breakOff } from "../moveset/begun-moves";
 
 /** What the creature would become, for the scene that shows it. */
@@ -101,6 +101,9 @@ function getShapeAfter(critter: Critter, evolution: SpeciesFormEvolution): Parti
 /** For the rules that ask what it would be. */
 export const imagineEvolved = (critter: Critter, evolution: SpeciesFormEvolution): Critter =>
   imagineWith(getShapeAfter(critter, evolution), critter);
+
+export const refuseEvolution = (critter: Critter, evolution: SpeciesFormEvolution): string | null =>
+  refuseShape(critter, getShapeAfter(critter, evolution));
 
 function fitAbilityIndex(index: number, before: CritterSpeciesForm, after: CritterSpeciesForm): number {
   if (![0, 1, 2].includes(index)) {

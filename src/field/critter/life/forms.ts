@@ -4,6 +4,7 @@ import type { CritterSpecies } from "../../../data/species/critter-species";
 import { tellAbilityGained, tellAbilityLost } from "../../../abilities/apply";
 import type { Critter } from "../../critter";
 import type { PlayerCritter } from "../../player-critter";
+import { refuseShape } from "./shapes";
 
 export function findFormIndex(species: CritterSpecies, formKey: string): number {
   return Math.max(
@@ -11,6 +12,9 @@ export function findFormIndex(species: CritterSpecies, formKey: string): number 
     0,
   );
 }
+
+export const refuseForm = (critter: Critter, { formKey }: SpeciesFormChange): string | null =>
+  refuseShape(critter, { formIndex: findFormIndex(critter.species, formKey) });
 
 /** All that is told and worked out from the form follows it. */
 export function setForm(critter: Critter, formIndex: number): void {

@@ -7,6 +7,7 @@ import { t } from "../../../core/text/i18n";
 import { achvs } from "../../../save/achvs";
 import type { Critter } from "../../critter";
 import type { PlayerCritter } from "../../player-critter";
+import { imagineWith, refuseShape } from "./shapes";
 
 const asOtherHalf = (partner: Critter) => ({
   fusionSpecies: partner.species,
@@ -30,9 +31,6 @@ const NO_OTHER_HALF = {
   fusionCustomCritterData: null,
 };
 
-/** What the creature would be with another second half or shape. It stays as it is. */
-export const imagineWith = (traits: object, critter: Critter): Critter => Object.assign(Object.create(critter), traits);
-
 /**
  * Why a member can't become one with any of these. A challenge may bar what they would be, and with it the last who could
  * fight.
@@ -49,8 +47,7 @@ export function refuseFusion(
   return refusals.includes(null) ? null : (refusals[0] ?? t("partyUiHandler:anyEffect"));
 }
 
-export const refuseUnfusing = (critter: Critter): string | null =>
-  refuseLoss([critter], imagineWith(NO_OTHER_HALF, critter));
+export const refuseUnfusing = (critter: Critter): string | null => refuseShape(critter, NO_OTHER_HALF);
 
 /** Another member of the party becomes one with the creature and leaves it its moves and items. */
 export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {

@@ -109,7 +109,10 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
   const slot = screen.getCursor();
   if (!screen.selectCallback || partyUiMode === PartyUiMode.CHECK) {
     if (option >= PartyOption.FORM_CHANGE_ITEM && isChoosingReward()) {
-      toggleFormChangeItem(critter, option - PartyOption.FORM_CHANGE_ITEM);
+      const refusal = toggleFormChangeItem(critter, option - PartyOption.FORM_CHANGE_ITEM);
+      if (refusal) {
+        screen.notify(refusal);
+      }
     } else {
       screen.commandSwitch(slot, option === PartyOption.PASS_BATON);
     }

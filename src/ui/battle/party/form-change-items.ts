@@ -1,6 +1,8 @@
+import { findFormChange } from "../../../battle/scene/creatures";
 import { FormChangeItem } from "../../../core/enums/form-change-item";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { refuseForm } from "../../../field/critter/life/forms";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { ModifierOf } from "../../../items/modifier";
 
@@ -25,8 +27,16 @@ export function getFormChangeItemsModifiers(critter: PlayerCritter): FormItem[] 
   return items.filter((item) => !isUltra(item) || critter.species.speciesId !== SpeciesId.LUMNAR);
 }
 
-export function toggleFormChangeItem(critter: PlayerCritter, index: number): void {
+/** Answers why it stays as it is, in words for the player. */
+export function toggleFormChangeItem(critter: PlayerCritter, index: number): string | null {
   const item = getFormChangeItemsModifiers(critter)[index]!;
   item.active = !item.active;
+  const change = findFormChange(globalScene, critter, "SpeciesFormChangeItemTrigger");
+  const refusal = change ? refuseForm(critter, change) : null;
+  if (refusal) {
+    item.active = !item.active;
+    return refusal;
+  }
   globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeItemTrigger", { modal: true });
+  return null;
 }
