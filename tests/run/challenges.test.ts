@@ -13,6 +13,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
 import { phases } from "../../src/core/phase";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
+import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import {
@@ -120,6 +121,22 @@ describe("in the challenge of one line", () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });
 });
+
+test.each([
+  [21, 2, false],
+  [22, 1, true],
+])(
+  "limited catch: who is caught on wave %i makes a party of %i, and the player is told why not: %s",
+  async (wave, size, isTold) => {
+    const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE, wave });
+    const { gameMode, party, snareballCounts } = battle.scene;
+    gameMode.challenges = [copyChallenge({ id: ChallengeId.LIMITED_CATCH, value: 1, severity: 0 })];
+    snareballCounts[SnareballType.MASTER_BALL] = 1;
+    await battle.turn(throwBall("MASTER_BALL"));
+    expect(party).toHaveLength(size);
+    expect(battle.texts.includes(t("challenges:limitedCatch.refusal"))).toBe(isTold);
+  },
+);
 
 /** Every member gains a level in a run with these challenges. */
 async function grow(species: Fighter[0], size: number, level: number, rules: [ChallengeId, number][]): Promise<Fight> {

@@ -7,8 +7,8 @@ import { change, type Facts, type Holder, question, told, yesOrNo } from "./kind
 
 /** Who comes onto the field and leaves it, and what lies on it. */
 export const fieldMoments = {
-  /** The run's rules keep a caught creature out of the party. */
-  isBarredFromParty: yesOrNo<Holder>(),
+  /** Why the run's rules keep a caught creature out of the party, in words for the player. */
+  refusesJoining: question<Holder, string>(),
   /** They never let it fight for the player. */
   isBarredFromBattle: yesOrNo<Holder>(),
   /** The player's squad leaves it behind. */

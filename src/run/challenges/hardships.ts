@@ -2,6 +2,7 @@ import type { Hooks } from "../../battle/moments";
 import { MysteryEncounterType } from "../../core/enums/encounter";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
 import { Challenge } from "./challenge";
 
 /** Only the first creature met in each biome may join the party. */
@@ -9,7 +10,8 @@ export class LimitedCatchChallenge extends Challenge {
   readonly id = ChallengeId.LIMITED_CATCH;
   override readonly maxValue = 1;
   override readonly hooks: Hooks = {
-    isBarredFromParty: ({ critter }) => critter.metWave % 10 !== 1 && !hasJustTeleported(),
+    refusesJoining: ({ critter }) =>
+      critter.metWave % 10 === 1 || hasJustTeleported() ? undefined : t("challenges:limitedCatch.refusal"),
   };
 }
 

@@ -36,7 +36,11 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   await ui.showTextPromise(t("battle:critterCaught", { critterName: getCritterNameWithAffix(enemy) }));
   await Promise.all([enemy.hideInfo(), gameData.setCritterCaught(enemy)]);
 
-  const place = ask("isBarredFromParty", { critter: enemy }) ? undefined : await findPlace(enemy, fieldIndex);
+  const refusal = ask("refusesJoining", { critter: enemy });
+  if (refusal) {
+    await ui.showTextPromise(refusal);
+  }
+  const place = refusal ? undefined : await findPlace(enemy, fieldIndex);
   const member = place === undefined ? null : joinParty(enemy, ball, place);
   leaveBattle(enemy);
   if (member) {
