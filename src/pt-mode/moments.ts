@@ -35,8 +35,8 @@ addHooks("pt", {
       globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
     }
   },
-  runClosing: ({ phase, isVictory, isNewClear }) =>
-    globalScene.gameMode.isPtSoudache ? closePtRun(phase, isVictory, isNewClear) : undefined,
+  runClosing: ({ isVictory, isNewClear }) =>
+    globalScene.gameMode.isPtSoudache ? closePtRun(isVictory, isNewClear) : undefined,
 });
 
 // Guardians

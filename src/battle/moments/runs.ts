@@ -1,6 +1,5 @@
 import type { GameModes } from "../../core/enums/run";
 import type { SpeciesId } from "../../core/enums/species-id";
-import type { PhaseOf } from "../../core/phase";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
@@ -43,10 +42,7 @@ export const runMoments = {
   /** A loaded run has had its end. It is put away, not played. */
   isOverAlready: yesOrNo(),
   /** The run is lost or won. Whoever acts settles it and fades it out in its own way. */
-  runClosing: first<
-    { phase: PhaseOf<"GameOverPhase">; isVictory: boolean; isNewClear: Promise<boolean> },
-    Promise<void>
-  >(),
+  runClosing: first<{ isVictory: boolean; isNewClear: Promise<boolean> }, Promise<void>>(),
 
   /** A task for a stretch of waves. No mode sets any yet. */
   intervalChallenge: question<Nothing, { name: string; shortDesc: string }>(),

@@ -1,18 +1,9 @@
-import { VoucherType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
-import { type PhaseOf, phases } from "../../core/phase";
-import { beforeTimeout } from "../../core/platform/timeout";
+import { phases } from "../../core/phase";
 import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
-import {
-  countVictory,
-  dismissGuests,
-  fadeAway,
-  FADE_MS,
-  PAUSE_MS,
-  tellOutcome,
-  VOUCHER_PATIENCE_MS,
-} from "../../run/phases/game-over-phase";
+import { dismissGuests, fadeAway, FADE_MS, PAUSE_MS, tellOutcome } from "../../run/phases/game-over-phase";
+import { awardPartyRibbons, countVictory } from "../../run/settlement/victory";
 import { endPtRun, getPay, getPayout } from "../end";
 import { tell } from "../questions";
 import { askSaveUsage } from "../usage-save";
@@ -20,15 +11,11 @@ import { askSaveUsage } from "../usage-save";
 const EARNINGS_MS = 2000;
 
 /** All is booked and the slot cleared before the screen fades. There is no end card. */
-export async function closePtRun(
-  phase: PhaseOf<"GameOverPhase">,
-  isVictory: boolean,
-  isNewClear: Promise<boolean>,
-): Promise<void> {
+export async function closePtRun(isVictory: boolean, isNewClear: Promise<boolean>): Promise<void> {
   let hasVoucher = false;
   if (isVictory) {
     await askSaveUsage("victory");
-    hasVoucher = bookVictory(phase, !!(await beforeTimeout(isNewClear, VOUCHER_PATIENCE_MS)));
+    hasVoucher = bookVictory(await isNewClear);
   }
   const ended = isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
   // What is told holds up no booking.
@@ -50,14 +37,12 @@ async function tellEarnings(isVictory: boolean): Promise<void> {
 }
 
 /** Answers whether it has brought a premium voucher. Its ribbons bring none. */
-function bookVictory(phase: PhaseOf<"GameOverPhase">, isNewClear: boolean): boolean {
+function bookVictory(isNewClear: boolean): boolean {
   const battle = globalScene.currentBattle!;
   battle.trainer?.destroy();
   battle.trainer = null;
   dismissGuests();
   globalScene.ptSoudacheEarned = getPayout(globalScene.ptSoudacheEarned);
-  const hasVoucher = !countVictory() && isNewClear;
-  globalScene.gameData.voucherCounts[VoucherType.PREMIUM]! += hasVoucher ? 1 : 0;
-  phase.awardPartyRibbons();
-  return hasVoucher;
+  awardPartyRibbons();
+  return countVictory(isNewClear);
 }

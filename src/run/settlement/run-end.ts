@@ -4,18 +4,19 @@ import { keepInHistory } from "../history-entry";
 
 /**
  * Books what the run brings and clears its slot in one step: whenever the page is closed, the player has the run or its
- * gains, never both.
+ * gains, never both. `outcome` adds to the run's record in the history.
  */
-export async function endRun(
+export async function endRun<T>(
   isVictory: boolean,
-  bookGains = (): void => {},
+  bookGains: () => T,
   outcome?: Partial<SessionSaveData>,
-): Promise<void> {
+): Promise<T> {
   const { gameData, sessionSlotId } = globalScene;
   await keepInHistory(isVictory, outcome);
-  bookGains();
+  const gains = bookGains();
   void gameData.saveSystem();
   await gameData
     .tryClearSession(sessionSlotId)
     .catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
+  return gains;
 }
