@@ -18,7 +18,6 @@ import type { Trainer } from "../trainers/trainer";
 import * as levels from "./battle/levels";
 import * as loot from "./battle/loot";
 import * as music from "./battle/music";
-import type { PaidWave } from "../save/records/system-save-data";
 import * as score from "./battle/score";
 import * as stream from "./battle/stream";
 
@@ -88,8 +87,6 @@ export class Battle {
   moneyScattered = 0;
   /** Not before it is settled. */
   outcome?: WaveOutcome;
-  /** How often each was won since the wave began or was loaded. */
-  readonly lastingGains: PaidWave["gains"] = {};
   enemyFaints = 0;
   playerFaintsHistory: FaintLogEntry[] = [];
   enemyFaintsHistory: FaintLogEntry[] = [];

@@ -52,11 +52,3 @@ export function pullEggs(pull: Pull, machine: GachaType): Egg[] {
   withFreshDraws(() => (eggs = randSeedShuffle(eggs)));
   return eggs;
 }
-
-/** In a run, the wave stays saved as it began. */
-export function savePull(): Promise<boolean> {
-  const { gameData, currentBattle } = globalScene;
-  return currentBattle
-    ? gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true })
-    : gameData.saveSystem();
-}

@@ -43,9 +43,6 @@ export function onBattleWonUpdateDaily(gameData: GameData, wave: number): number
       awarded += quest.rewardPt;
     }
   }
-  if (awarded > 0) {
-    void gameData.saveSystem();
-  }
   return awarded;
 }
 

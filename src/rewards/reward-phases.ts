@@ -5,7 +5,6 @@ import { phases } from "../core/phase";
 import { t } from "../core/text/i18n";
 import type { ModifierType } from "../items/modifier-type";
 import { getModifierTypeFuncById } from "../items/modifier-types";
-import { claimGain } from "../run/settlement/lasting-gains";
 
 /** Gives the player one item. */
 export class ModifierRewardPhase extends BattlePhase {
@@ -22,8 +21,7 @@ export class ModifierRewardPhase extends BattlePhase {
   }
 
   protected async doReward(): Promise<void> {
-    const isDue = !this.#itemId.startsWith("VOUCHER") || claimGain("voucher");
-    const type = isDue && this.findItem();
+    const type = this.findItem();
     if (type) {
       globalScene.addModifier(type.newModifier());
       globalScene.playSound("item_fanfare");

@@ -1,5 +1,5 @@
 import { BestiaryAttr } from "../core/bestiary-attr";
-import type { BestiaryEntry, PaidWave, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
+import type { BestiaryEntry, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
 import type { CritterSpecies } from "../data/species/critter-species";
 import * as balance from "../pt/balance";
 import type { DailyQuestsData, PtShopData, PtSoudacheData } from "../pt/records";
@@ -53,7 +53,6 @@ export class GameData {
   ptShop: PtShopData;
   dailyQuests: DailyQuestsData;
   talentCodexDiscovered: string[] = [];
-  paidWaves: Record<number, PaidWave> = {};
   ptSoudacheData?: PtSoudacheData;
   eryouData?: EryouData;
   eryouDataNormalized = false;

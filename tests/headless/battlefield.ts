@@ -193,7 +193,6 @@ export function createGameData(): GameData {
     achvUnlocks: {},
     voucherUnlocks: {},
     talentCodexDiscovered: [],
-    paidWaves: {},
     dailyQuests: { date: "", quests: [] },
     voucherCounts: { 0: 0, 1: 0, 2: 0, 3: 0 },
     bestiaryData: initBestiaryData(gameData),

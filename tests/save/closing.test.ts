@@ -1,19 +1,19 @@
 import { describe, expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
-import { EggSkip } from "../../src/core/enums/egg";
+import { GachaType } from "../../src/core/enums/egg";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { BattleStyle } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { type PhaseOf, phases } from "../../src/core/phase";
+import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { Egg } from "../../src/eggs/egg";
-import { MysteryEncounter } from "../../src/encounters/mystery-encounter";
-import { setEncounterRewards } from "../../src/encounters/tools/rewards";
+import { pullEggs, PULLS } from "../../src/eggs/pulls";
+import { beginChange } from "../../src/save/save-change";
 import { saveAndQuit } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { Page } from "./page";
@@ -94,72 +94,61 @@ describe("a PT run whose page is closed", () => {
   });
 });
 
-/** Saves the progress, and not the run, when that phase comes next. */
-async function playAndSaveBefore(phase: string): Promise<void> {
-  const { shiftPhase } = page.scene;
-  let isSaved = false;
-  page.scene.shiftPhase = function (): void {
-    if (this.phaseQueue[0]?.phaseName === phase && this.phaseQueuePrepend.length === 0) {
-      isSaved = true;
-      void data().saveSystem();
-    } else {
-      shiftPhase.call(this);
-    }
+describe("what a wave brings", () => {
+  const gains = (): unknown[] => {
+    const { pt, eggs, gameStats, voucherCounts, starterData } = data();
+    const friendship = Object.values(starterData).reduce((sum, starter) => sum + starter.friendship, 0);
+    return [pt, eggs.length, gameStats.battles, gameStats.critterHatched, { ...voucherCounts }, friendship];
   };
-  await page.playUntil(() => isSaved);
-}
 
-describe("a won wave that is played again after the progress alone was saved", () => {
   test.each([
-    [GameModes.ENDLESS, "EggLapsePhase", 1],
-    [GameModes.ENDLESS, "AddEnemyBuffModifierPhase", 1],
-    [GameModes.DAILY, "ModifierRewardPhase", 0],
+    [GameModes.ENDLESS, 50],
+    [GameModes.DAILY, 45],
   ])(
-    "(mode %i, before %s) brings its PT, its step for the eggs and its voucher once",
-    async (mode, phase, vouchers) => {
-      await beginAt(mode, 50, () => data().eggs.push(new Egg({ hatchWaves: 10 })));
-      const gains = (): number[] => [data().pt, data().eggs[0]!.hatchWaves, data().voucherCounts[VoucherType.PLUS]!];
-      await playAndSaveBefore(phase);
+    "comes once where the page is closed over its rewards and it is won again (mode %i, wave %i)",
+    async (mode, wave) => {
+      await beginAt(mode, wave, () => data().eggs.push(new Egg({ hatchWaves: 1 })));
+      await page.playUntil(() => isAt("SelectModifierPhase")() || page.wave! > wave);
+      const earned = gains();
+      expect(earned.slice(1, 4)).toEqual([0, 1, 1]);
       await page.open();
-      await page.playToWave(51);
-      expect(gains()).toEqual([1130, 9, vouchers]);
-      await page.playToWave(52);
-      expect(gains()[1]).toBe(8);
+      await page.playToWave(wave);
+      expect(gains().slice(0, 4)).toEqual([0, 1, 0, 0]);
+      await page.playToWave(wave + 1);
+      expect(gains()).toEqual(earned);
     },
   );
 
-  test("has its eggs hatch again, into the same creatures, when those were not recorded yet", async () => {
-    await beginAt(GameModes.CLASSIC, 1, () => data().eggs.push(new Egg({ hatchWaves: 1 }), new Egg({ hatchWaves: 1 })));
-    const hatched: string[][] = [];
-    for (const isClosed of [true, false]) {
-      page.scene.eggSkipPreference = EggSkip.ALWAYS;
-      await playAndSaveBefore("EggSummaryPhase");
-      const [phase] = page.scene.phaseQueue as [PhaseOf<"EggSummaryPhase">];
-      hatched.push(phase.eggHatchData.map(({ critter }) => `${critter.name} ${critter.nature} ${critter.ivs}`));
-      if (isClosed) {
-        await page.open();
-        await page.continue();
-      }
-    }
-    expect(hatched[1]).toEqual(hatched[0]);
+  test("comes once where it is lost and played again", async () => {
+    await page.begin(2);
+    const saved = structuredClone(gains());
+    const [enemy] = page.scene.getEnemyParty();
+    const getCatches = (): number => data().bestiaryData[enemy!.species.speciesId]!.caughtCount;
+    await data().setCritterCaught(enemy!, { showMessage: false });
+    data().gameStats.critterDefeated++;
+    page.scene.enableRetries = true;
+    await page.playUntil(() => page.told.includes(t("battle:retryBattle")) && page.shows("CONFIRM"), true);
+    page.choose("menu:yes");
+    await page.playToWave(2);
+    expect([gains(), getCatches()]).toEqual([saved, 0]);
   });
 
-  test("counts its catch once, and gives candy and an encounter's egg for it once", async () => {
-    await page.begin(2);
-    const gains: number[][] = [];
-    for (const _ of ["caught", "caught again"]) {
-      const [enemy] = page.scene.getEnemyParty();
-      await data().setCritterCaught(enemy!, { showMessage: false });
-      page.scene.currentBattle!.mysteryEncounter = new MysteryEncounter({});
-      setEncounterRewards(undefined, [{}]);
-      page.scene.currentBattle!.mysteryEncounter.doEncounterRewards!();
-      await data().saveSystem();
-      const root = enemy!.species.getRootSpeciesId();
-      gains.push([data().bestiaryData[root]!.caughtCount, data().starterData[root]!.candyCount, data().eggs.length]);
-      await page.open();
-      await page.continue();
-    }
-    expect(gains).toEqual([gains[0], gains[0]]);
+  test("is not saved with what the player buys meanwhile, unless that is paid with it", async () => {
+    await beginAt(GameModes.CLASSIC, 2, () => (data().voucherCounts[VoucherType.REGULAR] = 1));
+    const pull = async (): Promise<void> => {
+      const save = beginChange();
+      pullEggs(PULLS[0]!, GachaType.MOVE);
+      await save();
+    };
+    data().gameStats.battles++;
+    data().voucherCounts[VoucherType.REGULAR]!++;
+    await pull();
+    await pull();
+    await page.open();
+    const { eggs, gameStats, voucherCounts } = data();
+    expect([eggs.length, gameStats.eggsPulled, gameStats.battles, voucherCounts[VoucherType.REGULAR]]).toEqual([
+      1, 1, 0, 0,
+    ]);
   });
 });
 

@@ -5,7 +5,6 @@ import { Phase, phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { EggSkip } from "../../core/enums/egg";
 import { queueEggSounds } from "../../loading/shared-assets";
-import { claimGain } from "../../run/settlement/lasting-gains";
 import type { Egg } from "../egg";
 import { EggHatchData } from "../egg-hatch-data";
 
@@ -18,9 +17,8 @@ export class EggLapsePhase extends Phase {
   readonly eggHatchData: EggHatchData[] = [];
 
   override start(): void {
-    const step = claimGain("eggStep") ? 1 : 0;
     const due = globalScene.gameData.eggs.filter(
-      (egg) => Overrides.EGG_IMMEDIATE_HATCH_OVERRIDE || (egg.hatchWaves -= step) < 1,
+      (egg) => Overrides.EGG_IMMEDIATE_HATCH_OVERRIDE || --egg.hatchWaves < 1,
     );
     const skip = due.length >= MIN_EGGS_TO_SKIP ? globalScene.eggSkipPreference : EggSkip.NEVER;
     if (due.length === 0) {

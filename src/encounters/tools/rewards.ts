@@ -12,7 +12,6 @@ import { getModifierType } from "../../items/modifier-types";
 import { ModifierTypeOption } from "../../items/rolls/pools";
 import type { CustomModifierSettings } from "../../items/rolls/rewards";
 import { Egg, type EggCreateOptions } from "../../eggs/egg";
-import { claimGain } from "../../run/settlement/lasting-gains";
 import { getEncounter } from "../current";
 import { queueEncounterMessage } from "../texts";
 
@@ -31,7 +30,7 @@ export function setEncounterRewards(
     } else {
       globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
     }
-    eggs.filter(() => claimGain("egg")).forEach((options) => new Egg(options).addEggToGameData());
+    eggs.forEach((options) => new Egg(options).addEggToGameData());
   };
 }
 

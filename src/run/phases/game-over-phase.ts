@@ -13,6 +13,7 @@ import { beforeTimeout } from "../../core/platform/timeout";
 import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../../save/account";
+import { returnToSaved } from "../../save/game-data/system";
 import { mayPlayOn } from "../../save/out-of-date";
 import { getCharVariantFromDialogue } from "../../trainers/dialogue";
 import { trainerConfigs } from "../../trainers/trainer-configs";
@@ -72,7 +73,7 @@ export class GameOverPhase extends BattlePhase {
     }
   }
 
-  /** Plays the wave again from where it was saved. */
+  /** Plays the wave again from where run and progress were saved. */
   async #retry(): Promise<void> {
     const { ui } = globalScene;
     await ui.fadeOut(RETRY_FADE_MS);
@@ -81,6 +82,7 @@ export class GameOverPhase extends BattlePhase {
     globalScene.clearPhaseQueue();
     try {
       globalScene.sessionSlotId = sessionSlotId;
+      returnToSaved(globalScene.gameData);
       await globalScene.gameData.loadSession(sessionSlotId);
     } catch (error) {
       console.error("The wave can't be played again:", error);

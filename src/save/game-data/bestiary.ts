@@ -15,7 +15,6 @@ import { AbilityAttr, Nature } from "../../core/enums/creature";
 import { randInt, randSeedItem } from "../../core/random";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import { SpeciesId } from "../../core/enums/species-id";
-import { claimGain } from "../../run/settlement/lasting-gains";
 import { t } from "../../core/text/i18n";
 import type { Variant } from "../../core/rules/variants";
 
@@ -112,8 +111,7 @@ export async function setCritterCaught(
   if (!incrementCount && !gameData.bestiaryData[critter.species.getRootSpeciesId()]!.caughtAttr) {
     return false;
   }
-  const counts = incrementCount && (fromEgg || !globalScene.currentBattle || claimGain("catch"));
-  return gameData.setCritterSpeciesCaught(critter, critter.species, { incrementCount: counts, fromEgg, showMessage });
+  return gameData.setCritterSpeciesCaught(critter, critter.species, { incrementCount, fromEgg, showMessage });
 }
 
 /**

@@ -14,6 +14,7 @@ import type { GameData } from "../game-data";
 import { followSignIns, isUpToDate, mayWrite, noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
+import type { SystemSaveData } from "../records/system-save-data";
 import {
   changeNote,
   type Copy,
@@ -335,7 +336,8 @@ export interface SaveOptions {
   skipAccountCheck?: boolean;
   sync?: boolean;
   storedSession?: boolean;
-  storedSystem?: boolean;
+  /** It may be changed on the way. */
+  storedSystem?: boolean | ((saved: SystemSaveData) => SystemSaveData);
 }
 
 /**
@@ -358,9 +360,13 @@ export async function saveAll(
   try {
     const systemKey = userKey(player, GameDataType.SYSTEM);
     const sessionKey = slotKey(player, globalScene.sessionSlotId);
-    const system = storedSystem
-      ? readChecked(systemKey, (text) => gameData.parseSystemData(text))
-      : written(gameData.getSystemSaveData());
+    const parseSystem = (text: string): SystemSaveData => gameData.parseSystemData(text);
+    const system =
+      typeof storedSystem === "function"
+        ? written(storedSystem(parseSystem(readStored(systemKey)!)))
+        : storedSystem
+          ? readChecked(systemKey, parseSystem)
+          : written(gameData.getSystemSaveData());
     const session = storedSession
       ? readChecked(sessionKey, (text) => gameData.parseSessionData(text))
       : written(gameData.getSessionSaveData());

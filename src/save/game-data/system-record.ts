@@ -67,7 +67,6 @@ export function getSystemSaveData(gameData: GameData): SystemSaveData {
     ptSoudacheData: gameData.ptSoudacheData && { ...gameData.ptSoudacheData, borrowedCritter: {} },
     eryouData: gameData.getEryouData(),
     talentCodexDiscovered: gameData.talentCodexDiscovered,
-    paidWaves: Object.keys(gameData.paidWaves).length > 0 ? gameData.paidWaves : undefined,
   };
 }
 
@@ -104,7 +103,6 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
   gameData.eryouData = save.eryouData;
   gameData.markEryouDataDirty();
   gameData.talentCodexDiscovered = save.talentCodexDiscovered ?? [];
-  gameData.paidWaves = { ...save.paidWaves };
 
   Object.assign(gameData.bestiaryData, save.bestiaryData);
   gameData.consolidateBestiaryData(gameData.bestiaryData);

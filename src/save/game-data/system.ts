@@ -185,6 +185,14 @@ export function setDamagedSystemAside(gameData: GameData): void {
   gameData.notices.add(t("menu:saveKeptAside"));
 }
 
+/** Gives up what the wave has brought that is about to be played again. */
+export function returnToSaved(gameData: GameData): void {
+  const text = readStored(systemKey(gameData.player));
+  if (text) {
+    applySystemData(gameData, gameData.parseSystemData(text));
+  }
+}
+
 /** Takes up a save that only the device has. */
 export async function initSystem(gameData: GameData, systemText: string): Promise<boolean> {
   const save = guarded("[存档] The system save can't be read:", () => gameData.parseSystemData(systemText), null);

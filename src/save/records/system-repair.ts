@@ -139,7 +139,6 @@ const system = recordOf({
   talentCodexDiscovered: listOf(text),
   starterMoveData: tableOf(moves),
   starterEggMoveData: tableOf(whole(0, 15)),
-  paidWaves: tableOf(recordOf({ seed: or(text, ""), waveIndex: count, gains: or(tableOf(whole(), ANY_KEY), {}) })),
 });
 
 /**

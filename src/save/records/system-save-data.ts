@@ -37,16 +37,6 @@ export interface StarterDataEntry {
   eggMoveOverride?: MoveId[];
 }
 
-/** What a wave adds to the progress outside its run. */
-export type LastingGain = "wavePt" | "eggStep" | "voucher" | "catch" | "egg";
-
-/** How often the wave in a slot has brought each gain. */
-export interface PaidWave {
-  seed: string;
-  waveIndex: number;
-  gains: Partial<Record<LastingGain, number>>;
-}
-
 /** The player's progress outside runs, in the order in which it is written. */
 export interface SystemSaveData {
   trainerId: number;
@@ -72,8 +62,6 @@ export interface SystemSaveData {
   ptSoudacheData?: PtSoudacheData;
   eryouData?: EryouData;
   talentCodexDiscovered?: string[];
-  /** By slot. Left out while there are none. */
-  paidWaves?: Record<number, PaidWave>;
 
   /** Only in early saves. */
   starterMoveData?: Record<number, MoveId[]>;

@@ -10,9 +10,10 @@ import { fixedInt } from "../../core/fixed-int";
 import { tween } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import type { Egg } from "../../eggs/egg";
-import { findRefusal, type Pull, pullEggs, PULLS, savePull } from "../../eggs/pulls";
+import { findRefusal, type Pull, pullEggs, PULLS } from "../../eggs/pulls";
 import { queueEggSounds } from "../../loading/shared-assets";
 import { leaveAfterFailedSave } from "../../save/notices";
+import { beginChange } from "../../save/save-change";
 import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import { registerScreen } from "../screens";
@@ -172,13 +173,14 @@ export class EggGachaUiHandler extends MessageUiHandler {
       this.showText(t(refusal), { callback: () => this.showText(""), callbackDelay: fixedInt(ERROR_MS) });
     } else {
       this.getUi().playSelect();
-      void this.#pull(pullEggs(pull, this.gachaCursor));
+      const save = beginChange();
+      void this.#pull(pullEggs(pull, this.gachaCursor), save());
     }
   }
 
-  async #pull(eggs: Egg[]): Promise<void> {
+  async #pull(eggs: Egg[], saved: Promise<boolean>): Promise<void> {
     this.#setChoosing(false);
-    const isSaved = await savePull();
+    const isSaved = await saved;
     // The screens may have been built anew meanwhile.
     if (!this.#container.scene) {
       return;

@@ -1,6 +1,7 @@
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { beginChange } from "../../save/save-change";
 import { getDataTypeKey, looksLikeKeptCopy, SESSION_SLOTS } from "../../save/storage-keys";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
@@ -27,9 +28,10 @@ export async function renameTrainer(menu: MenuUiHandler): Promise<void> {
     menu.showText(t("menuUiHandler:invalidTrainerName"));
     return;
   }
+  const save = beginChange();
   user.username = name;
   localStorage.setItem("customTrainerName", name);
-  await globalScene.gameData.saveSystem();
+  await save();
   menu.showText(t("menuUiHandler:trainerRenamed", { name }), { callback: () => window.location.reload() });
 }
 

@@ -7,6 +7,7 @@ import { globalScene } from "../../core/global-scene";
 import { type Setting, settingsList } from "../../core/settings/table";
 import { readStored } from "../../core/platform/stored";
 import { t } from "../../core/text/i18n";
+import { beginChange } from "../../save/save-change";
 import { addTextObject } from "../text/text";
 import { SettingRow } from "./setting-row";
 import { SettingsPageUiHandler } from "./settings-page-ui-handler";
@@ -90,10 +91,9 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const setting = this.settings[at]!;
     const { needConfirmation, confirmationMessage } = setting.options[option]!;
     const store = (): void => {
+      const save = setting.isProgress ? beginChange() : undefined;
       globalScene.gameData.saveSetting(setting.key, option);
-      if (setting.isProgress) {
-        void globalScene.gameData.saveSystem();
-      }
+      void save?.();
       // A new language reloads the whole page, and a look at their list must not cost the battle.
       this.reloadRequired ||= !!setting.requireReload && setting.key !== SettingKeys.Language;
     };

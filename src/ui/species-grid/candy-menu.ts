@@ -8,6 +8,7 @@ import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { Egg, MAX_EGGS } from "../../eggs/egg";
+import { beginChange } from "../../save/save-change";
 import type { OptionSelectItem } from "../options/option-select-item";
 import type { BoxedMessageUiHandler } from "./boxed-message";
 import { getCandyColors, getUpgradePrices } from "./candy-upgrades";
@@ -68,10 +69,11 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
 /** A row with a price. `buy` answers false to refuse after all. */
 export function ware(shop: Shop, label: string, isAffordable: boolean, buy: () => boolean): OptionSelectItem {
   const handler = (): boolean => {
+    const save = beginChange();
     if (!isAffordable || !buy()) {
       return false;
     }
-    void globalScene.gameData.saveSystem().then((isSaved) => isSaved || shop.onSaveFailed());
+    void save().then((isSaved) => isSaved || shop.onSaveFailed());
     shop.onBought();
     globalScene.playSound("se/buy");
     return true;

@@ -6,7 +6,6 @@ import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from ".
 import { modifierClasses } from "../../../items/modifier";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { LAST_ENDLESS_WAVE } from "../../../run/game-mode/rules";
-import { claimGain } from "../../../run/settlement/lasting-gains";
 import { tell } from "../../moments";
 import { createMessage } from "../../scene/phase-queue";
 import { BattlePhase } from "../bases/battle-phase";
@@ -40,7 +39,7 @@ export class BattleEndPhase extends BattlePhase {
     for (const critter of globalScene.getCritterAllowedInBattle()) {
       tell("battleEnded", { critter, victory: this.#isVictory });
     }
-    if (this.#isVictory && claimGain("wavePt")) {
+    if (this.#isVictory) {
       awardPt(battle.waveIndex);
     }
     battle.pickUpScatteredMoney();
@@ -74,7 +73,6 @@ function awardPt(wave: number): void {
     // A beaten trainer speaks and pays first.
     const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
     globalScene.prependToPhase(text, "EggLapsePhase");
-    void gameData.saveSystem();
   }
 }
 

@@ -17,7 +17,6 @@ import { raiseEncounterChance } from "../../../encounters/spawn";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses } from "../../../items/modifier";
-import { forgetPaidWave } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
@@ -281,7 +280,6 @@ async function save(): Promise<boolean> {
     .filter((critter) => critter.customCritterData.isGuest && !critter.isOnField());
   gone.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
   globalScene.getPlayerParty().forEach((critter) => critter.resetBattleData());
-  forgetPaidWave();
   const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || run.lastSavePlayTime >= SYNC_SECONDS;
   // The device has the save at once. A slow server is heard out while the wave is being played.
   const isSaved =

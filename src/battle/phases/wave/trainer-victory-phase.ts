@@ -8,7 +8,6 @@ import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { phases } from "../../../core/phase";
 import { groupDigits } from "../../../core/text/numbers";
 import type { ModifierTypeId } from "../../../items/modifier-types";
-import { claimGain } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { vouchers } from "../../../save/vouchers";
 import { speak } from "../../../trainers/speech";
@@ -59,11 +58,7 @@ function queuePrizes({
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", reward().id));
   }
   const voucher = vouchers[TrainerType[trainerType]];
-  const isFirstTime = !!voucher && globalScene.validateVoucher(voucher);
-  if (isBoss && isFirstTime) {
-    // Or the same wave, loaded again, would pass for a second victory.
-    claimGain("voucher");
-  } else if (isBoss && voucher) {
+  if (voucher && !globalScene.validateVoucher(voucher) && isBoss) {
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", voucherItemOf(voucher.voucherType)));
   }
 }
