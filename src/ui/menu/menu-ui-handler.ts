@@ -44,7 +44,7 @@ const instead = (mode: PlainMode, isShown?: () => boolean): Entry => ({
 
 const isInWave = (): boolean => !!globalScene.currentBattle;
 
-/** A pull now would save the wave's vouchers with the wave still to be fought, and a reload would earn them again. */
+/** Pulls that the wave's own vouchers pay for would be saved with the next one: until then a reload would draw anew. */
 const isCollectingRewards = (): boolean =>
   isInWave() && (isWaveSettled() || globalScene.getCurrentPhase()?.phaseName === "SelectModifierPhase");
 
