@@ -102,6 +102,14 @@ test("a saved creature takes up its stay on the field where it left it, an enemy
   expect([loadedEnemy.getStatStage(Stat.ATK), loadedEnemy.getAbility().id]).toEqual([0, enemy.getAbility(true).id]);
 });
 
+test("squads are born alike, but who has been given more keeps it in a save", async () => {
+  const scene = await setUpBattle(11, GameModes.QORVA);
+  const enemy = meet(scene, SpeciesId.SHELLIP, 40);
+  expect(new Set(enemy.ivs)).toEqual(new Set([15]));
+  enemy.ivs.fill(62);
+  expect(new CritterData(toJson(enemy)).toCritter().ivs).toEqual(enemy.ivs);
+});
+
 test("an enemy that mirrors the player's creature shares nothing with it", async () => {
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.SHELLIP, 40, MoveId.SURF);

@@ -65,7 +65,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   const { ivs, metBiome, metSpecies, fusionSpecies, fusionCustomCritterData } = record;
   takeFields(critter, record);
   critter.id = record.player && !critter.isPlayer() ? randSeedInt(IDS) : record.id;
-  critter.ivs = birthIvs(ivs ?? getIvsFromId(critter.id));
+  critter.ivs = ivs ? [...ivs] : birthIvs(getIvsFromId(critter.id));
   critter.metSpecies = metSpecies ?? (metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
   critter.forcedAbility = critter.isPlayer() && record.player ? record.forcedAbility : undefined;
   critter.fusionSpecies = (fusionSpecies && getCritterSpecies(fusionSpecies)) || null;
