@@ -57,6 +57,13 @@ export function canMakeWay(critter: Critter): boolean {
   return getComrades(critter).filter(canFight).length > places;
 }
 
+/** Whether somebody comes in its place as soon as it falls. A squad's reserve waits until nobody stands. */
+export function hasSuccessor(critter: Critter): boolean {
+  return critter.isPlayer() && globalScene.gameMode.fightsInSquads
+    ? getReserves(critter).length > 0 && !critter.getAllies().some((ally) => ally.isActive(true))
+    : canMakeWay(critter);
+}
+
 /** In a squad whoever switches itself out comes back at once. It takes somebody behind the field, if only a supporter. */
 export const reentersField = (critter: Critter): boolean =>
   critter.isPlayer() &&

@@ -1,5 +1,5 @@
 import { ask, decide } from "../../battle/moments";
-import { canMakeWay } from "../../battle/line-up";
+import { hasSuccessor } from "../../battle/line-up";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { HitResult, MoveEffectTrigger, MoveResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
@@ -150,7 +150,7 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
       if (globalScene.gameMode.hasNoReserves && user.isPlayer()) {
         return user.getAllies().some((ally) => ally.isActive(true));
       }
-      return canMakeWay(user);
+      return hasSuccessor(user);
     };
   }
 

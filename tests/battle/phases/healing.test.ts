@@ -5,7 +5,7 @@ import { StatusEffect } from "../../../src/core/enums/creature";
 import { phases } from "../../../src/core/phase";
 import { getStatusEffectHealText } from "../../../src/core/rules/status";
 import { t } from "../../../src/core/text/i18n";
-import { fight, type Fighter, foe, mine, type Traits, use } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, squad, type Traits, use } from "../../headless/fight";
 
 const better = (): string => "Better!";
 
@@ -66,6 +66,23 @@ test("a last wish comes true before the wave is over", async () => {
   await battle.turn(use("HEALING_WISH"));
   expect([battle.left, heir.isFullHp()]).toEqual([["NewBattlePhase"], true]);
 });
+
+test.each([0, 1])(
+  "a squad's reserve comes for a last wish only when nobody else stands (HP of the others: %i)",
+  async (hp) => {
+    const other: Fighter = ["SHELLIP", 50, { hp }];
+    const battle = await squad({
+      mine: [["SHELLIP", 50], other, other, other, ["EBBIN", 50, { hp: 10 }]],
+      foes: [["WIMBLE", 50]],
+    });
+    const heir = battle.critter(mine(4));
+    const fallen = battle.scene.party.filter((member) => member.isFainted());
+    fallen.forEach((member) => member.leaveField());
+    await battle.turn(use("HEALING_WISH"));
+    expect([battle.hp(mine(4)) > 0, heir.isFullHp()]).toEqual([hp > 0, hp === 0]);
+    expect(battle.texts.includes(t("battle:attackFailed"))).toBe(hp > 0);
+  },
+);
 
 test("a wish made when the last enemy has fallen comes true in the same wave, for whoever has come in", async () => {
   const battle = await fight({
