@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { SwitchType } from "../../src/core/enums/battle";
 import { phases } from "../../src/core/phase";
 import { getSessionSaveData } from "../../src/save/game-data/session-record";
-import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
+import { fight, type Fighter, foe, mine, switchTo, use, wait } from "../headless/fight";
 
 test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {
   const battle = await fight({
@@ -28,6 +28,14 @@ test("a called legend fights on, but no save keeps it", async () => {
   expect(battle.scene.getPlayerField()).toHaveLength(2);
   expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
+});
+
+test("a called legend that has followed a fallen partner stays", async () => {
+  const one: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [one, ["WIMBLE", 50, { hp: 1 }]], foes: [one, one] });
+  await battle.turn(use("JIEHU"), wait(), use("TACKLE", mine(1)));
+  expect(battle.scene.getPlayerField().map((member) => member.isActive(true))).toEqual([true, true]);
+  expect(battle.phases.filter((name) => name === "PostSummonPhase")).toHaveLength(1);
 });
 
 test("a waiting switch brings whom it named, though a guest before them has left the party", async () => {

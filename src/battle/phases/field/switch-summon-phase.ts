@@ -25,6 +25,8 @@ export class SwitchSummonPhase extends SummonPhase {
   readonly #slotIndex: number;
   /** Taken now: whatever happens before it comes may change the party's order. */
   readonly #chosen?: Critter;
+  /** It stands there, and leaves to come in again. */
+  readonly #comesAnew: boolean;
   readonly #doReturn: boolean;
   /** Not set when the newcomer itself held the place, as after a revival. */
   #leaver?: Critter;
@@ -40,6 +42,7 @@ export class SwitchSummonPhase extends SummonPhase {
     this.#switchType = switchType;
     this.#slotIndex = slotIndex;
     this.#chosen = this.getParty()[slotIndex];
+    this.#comesAnew = !!this.#chosen?.isOnField() && this.#chosen === this.getCritter();
     this.#doReturn = doReturn;
   }
 
@@ -64,12 +67,12 @@ export class SwitchSummonPhase extends SummonPhase {
   }
 
   /**
-   * An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. Or it was
-   * caught, and the one that it was to make way for has followed it already.
+   * Somebody fell or was caught before it could make way, and the newcomer has followed it already. Or an enemy fell on its
+   * way out, and its own switch has brought the next before the turn's end could.
    */
   #isPlaceRefilled(newcomer: Critter): boolean {
     const holder = this.getCritter();
-    return !this.player && holder.isActive(true) && (holder === newcomer || !this.#doReturn);
+    return holder.isActive(true) && (holder === newcomer ? !this.#comesAnew : !this.player && !this.#doReturn);
   }
 
   #findNewcomer(trainerSlot: TrainerSlot): Critter | undefined {
