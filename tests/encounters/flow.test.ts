@@ -239,3 +239,8 @@ test.each<[move: keyof typeof MoveId, told: string]>([
   const words = meeting.texts.flatMap((text) => /fainted|Speed|EXP/.exec(text) ?? []);
   expect(words.join(" ")).toBe(told);
 });
+
+test("the field steps back from a cast as large as from the creature that one then fights", async () => {
+  const { scene } = await meet("SLUMBERING_BARDUME");
+  expect(scene.field.scale).toBeCloseTo(0.85 * 6);
+});

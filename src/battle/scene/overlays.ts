@@ -52,12 +52,16 @@ export function updateShopOverlayOpacity(scene: BattleScene, opacity: number): v
   }
 }
 
-/** Steps back from large creatures, so that all have room. */
+/** Steps back from large creatures, so that all have room. Those that an encounter shows count too. */
 export function updateFieldScale(scene: BattleScene): Promise<void> {
   if (scene.gameMode.fightsInSquads) {
     return scene.setFieldScale(1);
   }
-  const scales = scene.getField(true).map((critter) => critter.getSpriteScale());
+  const cast = scene.currentBattle?.mysteryEncounter?.introVisuals?.spriteConfigs ?? [];
+  const scales = [
+    ...scene.getField(true).map((critter) => critter.getSpriteScale()),
+    ...cast.map(({ scale = 1 }) => scale),
+  ];
   if (scales.length === 0) {
     return Promise.resolve();
   }

@@ -7,6 +7,7 @@ import { loadLateTexts, t } from "../../core/text/i18n";
 import { untilLoaded } from "../../core/rendering/late-atlases";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";
+import { GROUND_Y } from "./visuals";
 
 // How an encounter comes on screen, and how its cast leaves.
 
@@ -47,6 +48,7 @@ export async function playEncounterIntro(showMessage: boolean): Promise<void> {
   const { ui } = globalScene;
   const encounter = getEncounter();
   encounter.introVisuals?.playAnim();
+  void globalScene.updateFieldScale();
   if (encounter.onVisualsStart) {
     encounter.onVisualsStart();
   } else {
@@ -98,7 +100,10 @@ export async function transitionMysteryEncounterIntroVisuals({
     return true;
   }
   if (!hide) {
-    visuals.setVisible(true).setPosition(244, 60).setAlpha(0);
+    visuals
+      .setVisible(true)
+      .setPosition(244, GROUND_Y - 16)
+      .setAlpha(0);
   }
   const goal = hide ? { x: "+=16", y: "-=16", alpha: 0 } : { x: "-=16", y: "+=16", alpha: 1 };
   await tween({ targets: [visuals, ...enemies], ...goal, ease: "Sine.easeInOut", duration });

@@ -36,6 +36,8 @@ export type IntroSpriteConfig = Looks & (SpriteKeys | { species: SpeciesId });
 
 type Figure = Looks & SpriteKeys;
 
+/** Where enemies stand: higher up, the platform would end before their feet, and the screen before their heads. */
+export const GROUND_Y = 84;
 /** The middle of the platform, and the width of the row on it. */
 const MIDDLE = 4;
 const ROW_WIDTH = 80;
@@ -52,7 +54,7 @@ export class MysteryEncounterIntroVisuals extends Phaser.GameObjects.Container {
   readonly #pairs: [sprite: Sprite, tintSprite: Sprite][];
 
   constructor(encounter: MysteryEncounter) {
-    super(globalScene, -72, 76);
+    super(globalScene, -72, GROUND_Y);
     this.encounter = encounter;
     this.enterFromRight = encounter.enterIntroVisualsFromRight;
     this.spriteConfigs = encounter.spriteConfigs.map(toFigure);
