@@ -26,6 +26,7 @@ import { selectCritterForOption, selectOptionThenCritter } from "../../src/encou
 import { returnSetAsideMembers, setAsideMembers } from "../../src/encounters/tools/set-aside-members";
 import { CritterMove } from "../../src/field/critter-move";
 import type { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
+import type { Modifier } from "../../src/items/modifier";
 import { modifierTypes } from "../../src/items/modifier-types";
 import type { Fighter } from "../headless/fight";
 import { meet } from "../headless/meet";
@@ -243,4 +244,13 @@ test.each<[move: keyof typeof MoveId, told: string]>([
 test("the field steps back from a cast as large as from the creature that one then fights", async () => {
   const { scene } = await meet("SLUMBERING_BARDUME");
   expect(scene.field.scale).toBeCloseTo(0.85 * 6);
+});
+
+test("an enemy's values are offered when whoever fights it has come out", async () => {
+  const meeting = await meet("UNCOMMON_BREED", {
+    party: [["SHELLIP", 30]],
+    before: (scene) => scene.addModifier(generateModifierType(modifierTypes.IV_SCANNER)!.newModifier() as Modifier),
+  });
+  await meeting.choose(1);
+  expect([meeting.mode, meeting.party[0]!.isOnField()]).toEqual(["CONFIRM", true]);
 });

@@ -1,7 +1,7 @@
 import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
 import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
 import { BattlePhase } from "../../battle/phases/bases/battle-phase";
-import { sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
+import { offerScans, sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
 import { BattleSpec, SwitchType } from "../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
@@ -62,16 +62,14 @@ export class MysteryEncounterBattlePhase extends BattlePhase {
 
   endBattleSetup(): void {
     const isWild = !isTrainerBattle();
-    if (isWild && globalScene.getModifiers("IvScannerModifier").length > 0) {
-      for (const enemy of globalScene.getEnemyField()) {
-        globalScene.pushPhase(phases.create("ScanIvsPhase", enemy.getBattlerIndex()));
-      }
-    }
     if (!globalScene.currentBattle!.double) {
       // Whoever has a partner inside it lets go: the partner is about to be called back.
       globalScene.getPlayerField().forEach((critter) => critter.lapseTag(BattlerTagType.COMMANDED));
     }
     sendOutParty(isWild && !this.disableSwitch);
+    if (isWild) {
+      offerScans();
+    }
   }
 
   /** Nothing has slid the trainer in with the field. */

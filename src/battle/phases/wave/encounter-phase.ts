@@ -25,7 +25,7 @@ import { isLinedUp } from "../../line-up";
 import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { BattlePhase } from "../bases/battle-phase";
-import { sendOutEnemyParty, sendOutParty } from "./sending-out";
+import { offerScans, sendOutEnemyParty, sendOutParty } from "./sending-out";
 import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
 
 const SLIDE_MS = 2000;
@@ -213,23 +213,19 @@ export class EncounterPhase extends BattlePhase {
         keepBossItem(enemy);
       }
     });
-    if (battle.battleType === BattleType.WILD) {
-      const scans = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "IvScannerModifier"));
-      for (const enemy of enemyField) {
-        if (!globalScene.gameMode.fightsInSquads) {
-          globalScene.pushConditionalPhase(entryOf(enemy), isLinedUp);
-        }
-        if (scans) {
-          globalScene.pushPhase(phases.create("ScanIvsPhase", enemy.getBattlerIndex()));
-        }
-      }
-    }
     if (!this.#loaded) {
       sendOutParty(battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily));
     }
-    if (battle.battleType === BattleType.WILD && globalScene.gameMode.fightsInSquads) {
-      // Right behind the squad's summons. No count of its members says when it is in place: some may never come out.
-      enemyField.forEach((enemy) => globalScene.pushPhase(entryOf(enemy)));
+    if (battle.battleType === BattleType.WILD) {
+      for (const enemy of enemyField) {
+        if (globalScene.gameMode.fightsInSquads) {
+          // Right behind the squad's summons. No count of its members says when it is in place: some may never come out.
+          globalScene.pushPhase(entryOf(enemy));
+        } else {
+          globalScene.pushConditionalPhase(entryOf(enemy), isLinedUp);
+        }
+      }
+      offerScans();
     }
     void handleTutorial(Tutorial.Access_Menu).then(() => super.end());
   }

@@ -72,6 +72,15 @@ function closeRanks(places: number[]): void {
   }
 }
 
+/** Offers to show a wild enemy's IVs. It comes last: who has no place in this battle is called back before. */
+export function offerScans(): void {
+  if (globalScene.getModifiers("IvScannerModifier").length > 0) {
+    for (const enemy of globalScene.getEnemyField()) {
+      globalScene.pushPhase(phases.create("ScanIvsPhase", enemy.getBattlerIndex()));
+    }
+  }
+}
+
 /** Before the wave anybody may make way for somebody behind the field. */
 export function offerSwitches(places: number[]): void {
   const useName = globalScene.currentBattle!.getBattlerCount() > 1;
