@@ -105,6 +105,18 @@ test("what seeds draw from the falling still reaches the one who sowed them", as
   expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["NewBattlePhase"]]);
 });
 
+test("whoever gives its life for two others goes down where none of them takes its place", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await squad({ mine: [shellip, shellip, shellip], foes: [shellip] });
+  const [one, other, user] = [0, 1, 2].map((place) => battle.critter(mine(place)));
+  for (const fallen of [one!, other!]) {
+    fallen.hp = 0;
+    fallen.leaveField();
+  }
+  await battle.turn(use("FY", foe(0)));
+  expect([one, other, user].map((member) => member!.isOnField())).toEqual([true, true, false]);
+});
+
 test("a partner who is given a life stands in its own place again", async () => {
   const shellip: Fighter = ["SHELLIP", 50];
   const battle = await fight({ mine: [shellip, shellip], foes: [shellip] });

@@ -6,6 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { phases } from "../../../core/phase";
 import { t } from "../../../core/text/i18n";
+import { faint } from "../../../field/critter/hp";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { filterFainted } from "../../../ui/battle/party/filters";
 import { bringWithinReach, findPlaceBeside, getPartyIndex, hasPlace } from "../../line-up";
@@ -107,9 +108,13 @@ export class ravapp4 extends RevivalPhase {
       const place = findPlaceBeside(this.user, chosen);
       if (place === undefined) {
         sendIn(chosen, this.user.getFieldIndex(), true);
-      } else {
-        sendInBeside(chosen, place);
+        return;
       }
+      sendInBeside(chosen, place);
+    }
+    // Nobody takes its place.
+    if (this.user.isFainted()) {
+      faint(this.user, true, {});
     }
   }
 
