@@ -78,7 +78,8 @@ export type Order =
   | { kind: "run" }
   | { kind: "ball"; ball: SnareballType }
   | { kind: "wait" }
-  | { kind: "free"; give(phase: PhaseOf<"CommandPhase">): boolean; next: Order }
+  /** Without a next order, whoever is asked again decides anew. */
+  | { kind: "free"; give(phase: PhaseOf<"CommandPhase">): boolean; next: Order | null }
   | { kind: "change"; first: Order; second: Order };
 
 const PARTY_ROWS = 6;
@@ -102,13 +103,13 @@ export const lucaralizeAndUse = (move: MoveName, target?: Place): Order => ({
 export const changeMind = (first: Order, second: Order): Order => ({ kind: "change", first, second });
 
 /** Gives a command of a series, and `next` when the creature is asked again. */
-export const command = (name: "CALLING_CARD" | "WISH" | "ALL_OUT" | "SWEET", next = wait()): Order => ({
+export const command = (name: "CALLING_CARD" | "WISH" | "ALL_OUT" | "SWEET", next: Order | null = wait()): Order => ({
   kind: "free",
   give: (phase) => phase.handleCommand({ command: Command[name] }),
   next,
 });
 /** Has the supporter use a skill, and gives `next` when the creature is asked again. */
-export const skill = (id: string, target?: BattlerIndex, next = wait()): Order => ({
+export const skill = (id: string, target?: BattlerIndex, next: Order | null = wait()): Order => ({
   kind: "free",
   give: (phase) => phase.handleJiemingCommand(id, target) && (phase.end(), true),
   next,
@@ -230,6 +231,10 @@ export class Fight {
   /** The answer when the party screen asks for any member, or whom to release; -1 backs out. */
   chosenMember = -1;
   #hpBefore = new Map<Critter, number>();
+  #decide: (critter: Critter) => Order = wait;
+  /** By slot, what somebody is told who is asked again. */
+  #next = new Map<number, Order>();
+  #order = wait();
   #isRefused = false;
 
   constructor(scene: Battlefield) {
@@ -286,21 +291,21 @@ export class Fight {
    * is refused, with the reason.
    */
   async turn(...orders: Order[]): Promise<void> {
-    const { scene } = this;
-    const field = scene.getField(true);
-    const orderOf = new Map(field.map((critter, i) => [critter.getBattlerIndex(), orders[i] ?? wait()]));
-    scene.commandEnemy = (enemy) => this.#toCommand(enemy, orderOf.get(enemy.getBattlerIndex()) ?? wait());
-    await this.#play(orderOf);
+    const orderOf = new Map(this.scene.getField(true).map((critter, i) => [critter.getBattlerIndex(), orders[i]]));
+    await this.play((critter) => orderOf.get(critter.getBattlerIndex()) ?? wait());
   }
 
   /** As `turn`, but the enemies decide for themselves. */
   async turnAgainstWill(...orders: Order[]): Promise<void> {
-    this.scene.commandEnemy = null;
-    await this.#play(new Map(orders.map((order, slot) => [slot, order])));
+    await this.play((critter) => orders[critter.getFieldIndex()] ?? wait(), true);
   }
 
-  async #play(orders: Map<BattlerIndex, Order>): Promise<void> {
+  /** Plays one turn in which everybody's order is thought of when it is asked for. */
+  async play(decide: (critter: Critter) => Order, areEnemiesFree = false): Promise<void> {
     const { scene } = this;
+    this.#decide = decide;
+    this.#next.clear();
+    scene.commandEnemy = areEnemiesFree ? null : (enemy) => this.#toCommand(enemy, decide(enemy));
     scene.screen.texts = [];
     scene.left = [];
     const everybody: Critter[] = [...scene.getPlayerParty(), ...scene.getEnemyParty()];
@@ -312,7 +317,7 @@ export class Fight {
       pause!.end();
       await scene.clock.until(() => {
         watch.check();
-        this.#answer(orders);
+        this.#answer();
         return scene.pause !== pause && scene.currentPhase === scene.pause;
       });
       this.texts.forEach(watch.read);
@@ -323,7 +328,7 @@ export class Fight {
     this.phases = watch.phases.slice(0, -1);
   }
 
-  #answer(orders: Map<BattlerIndex, Order>): void {
+  #answer(): void {
     const { screen, currentPhase } = this.scene;
     if (this.#isRefused) {
       this.#isRefused = false;
@@ -336,9 +341,9 @@ export class Fight {
     screen.question = null;
     const { mode, request } = question;
     if (mode === UiMode.COMMAND && phases.is(currentPhase, "CommandPhase")) {
-      this.#command(currentPhase, orders);
+      this.#command(currentPhase);
     } else if (mode === UiMode.TARGET_SELECT) {
-      this.#aim(request, orders);
+      this.#aim(request);
     } else if (mode === UiMode.PARTY) {
       request.choose!(...this.#pick(request));
     } else if (mode === UiMode.CONFIRM) {
@@ -357,8 +362,10 @@ export class Fight {
     switch (purpose) {
       case PartyUiMode.REVIVAL_BLESSING:
         return [this.#findRow((member) => member.isFainted()), PartyOption.REVIVE];
-      case PartyUiMode.SELECT:
-        return [this.chosenMember, PartyOption.SELECT];
+      case PartyUiMode.SELECT: {
+        const member = this.scene.party[this.chosenMember];
+        return [member && !refuse?.(member) ? this.chosenMember : -1, PartyOption.SELECT];
+      }
       case PartyUiMode.RELEASE: {
         const member = this.scene.party[this.chosenMember]!;
         const refusal = refuse?.(member);
@@ -384,30 +391,30 @@ export class Fight {
     return row;
   }
 
-  #command(phase: PhaseOf<"CommandPhase">, orders: Map<BattlerIndex, Order>): void {
+  #command(phase: PhaseOf<"CommandPhase">): void {
     const slot = phase.getFieldIndex();
-    const wanted = orders.get(slot) ?? wait();
-    const order = wanted.kind === "change" ? wanted.first : wanted;
-    if (order.kind === "wait" || order.kind === "change") {
+    const order = this.#next.get(slot) ?? this.#decide(phase.getCritter());
+    this.#order = order;
+    const now = order.kind === "change" ? order.first : order;
+    if (now.kind === "wait" || now.kind === "change") {
       this.battle.turnCommands[slot] = { command: Command.FIGHT, skip: true };
       phase.end();
-    } else {
-      if (order.kind === "free") {
-        orders.set(slot, order.next);
-      }
-      this.#isRefused = !give(phase, order);
-    }
-  }
-
-  #aim({ fieldIndex: slot, choose }: RequestOf<UiMode.TARGET_SELECT>, orders: Map<BattlerIndex, Order>): void {
-    const order = orders.get(slot)!;
-    const critter = this.scene.getPlayerField()[slot]!;
-    if (order.kind === "change") {
-      orders.set(slot, order.second);
-      choose([]);
       return;
     }
-    choose(order.kind === "move" ? this.#targetsOf(critter, order) : [BattlerIndex.ENEMY]);
+    const next = order.kind === "change" ? order.second : now.kind === "free" && now.next;
+    if (next) {
+      this.#next.set(slot, next);
+    }
+    this.#isRefused = !give(phase, now);
+  }
+
+  #aim({ fieldIndex: slot, choose }: RequestOf<UiMode.TARGET_SELECT>): void {
+    const critter = this.scene.getPlayerField()[slot]!;
+    if (this.#order.kind === "change") {
+      choose([]);
+    } else {
+      choose(this.#order.kind === "move" ? this.#targetsOf(critter, this.#order) : [BattlerIndex.ENEMY]);
+    }
   }
 
   /** The one aimed at, else the first in reach; all where a move sweeps. */

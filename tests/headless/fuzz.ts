@@ -1,10 +1,15 @@
 import Phaser from "phaser";
 import type { GuardianBossConfig } from "../../src/battle/battle";
+import { canFight, hasPlace } from "../../src/battle/line-up";
 import { getCaptureRefusal } from "../../src/battle/phases/capture/capture-refusal";
+import { isSkillReady } from "../../src/constellations/jieming/cooldowns";
+import { getActiveJiemingSkills, getJiemingCritter } from "../../src/constellations/jieming/supporter";
 import { constellationSeriesTag } from "../../src/constellations/nodes";
+import { standingAllies, standingEnemies } from "../../src/constellations/sides";
 import { getEnumKeys } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattleType } from "../../src/core/enums/battle";
+import { Command } from "../../src/core/enums/command";
 import { BerryType, SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
@@ -28,8 +33,10 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { Trainer } from "../../src/trainers/trainer";
 import { initTrainerConfigs, trainerConfigs } from "../../src/trainers/trainer-configs";
+import { getCommandOffer, isOffered, MECHANICS } from "../../src/ui/battle/command/offer";
 import { getBattlefield } from "./battlefield";
 import {
+  command,
   type Fight,
   fight,
   type Fighter,
@@ -37,6 +44,7 @@ import {
   foe,
   mine,
   type Order,
+  skill,
   switchTo,
   throwBall,
   type Traits,
@@ -47,6 +55,13 @@ import { Surroundings } from "./surroundings";
 
 const TURNS = 6;
 const FULL_PARTY = 6;
+const SQUAD = 4;
+const MOST_ENEMIES = 6;
+/** Late enough for everybody to gain experience. */
+const WAVE = 101;
+const SQUAD_MODES = [GameModes.QORVA, GameModes.ERYOU];
+/** Here trainers' creatures can be caught too. */
+const CATCHING_MODE = GameModes.DAILY;
 const STATUSES = ["POISON", "TOXIC", "PARALYSIS", "SLEEP", "FREEZE", "BURN"] as const;
 // oxfmt-ignore
 const TALENTED: Fighter[0][] = [
@@ -115,9 +130,9 @@ export class Stock {
 }
 
 /**
- * Lets creatures made of anything fight a few turns, alone or in pairs. Fails on an exception, a phase that never ends,
- * a broken text or a state that no rule may leave. Counting on, the first creature goes through all moves, abilities and
- * items; all else is drawn from the seed and the number.
+ * Lets creatures made of anything fight a few turns, alone, in pairs or in squads. Fails on an exception, a phase that
+ * never ends, a broken text or a state that no rule may leave. Counting on, the first creature goes through all moves,
+ * abilities and items; all else is drawn from the seed and the number.
  */
 export async function fuzz(seed: string, from: number, count: number): Promise<void> {
   await getBattlefield();
@@ -138,19 +153,19 @@ export async function fuzz(seed: string, from: number, count: number): Promise<v
 
 async function playOne(stock: Stock, seed: string, number: number): Promise<void> {
   const random = new Phaser.Math.RandomDataGenerator([seed]);
-  const double = random.frac() < 0.5;
+  const size = random.pick([1, 1, 2, 2, SQUAD]);
   const isRestless = random.frac() < 0.25;
-  const side = (size: number): Fighter[] =>
-    Array.from({ length: size }, () => (isRestless ? stock.drawRestless(random) : stock.draw(random)));
-  const catches = random.frac() < 0.25;
-  const trainer = random.frac() < 0.25 ? drawTrainer(double, random) : null;
+  const side = (count: number): Fighter[] =>
+    Array.from({ length: count }, () => (isRestless ? stock.drawRestless(random) : stock.draw(random)));
+  const catches = size < SQUAD && random.frac() < 0.25;
+  const trainer = random.frac() < 0.25 ? drawTrainer(size === 2, random) : null;
   const options = {
-    mine: side(catches ? FULL_PARTY : random.between(2, 4)),
-    foes: side((double ? 2 : 1) + (trainer ? random.between(1, 3) : 0)),
-    double,
+    mine: side(catches ? FULL_PARTY : size + random.between(0, 2)),
+    foes: side((size < SQUAD ? size : random.between(1, MOST_ENEMIES)) + (trainer ? random.between(1, 3) : 0)),
+    double: size === 2,
     seed,
-    // There trainers' creatures can be caught.
-    mode: catches ? GameModes.DAILY : GameModes.CLASSIC,
+    wave: WAVE,
+    mode: size === SQUAD ? random.pick(SQUAD_MODES) : catches ? CATCHING_MODE : GameModes.CLASSIC,
   };
   const first = options.mine[0]![2]!;
   const nth = <T>(list: T[]): T => list[number % list.length]!;
@@ -171,18 +186,14 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
     battle.scene.unshiftPhase(...entries.map((place) => phases.create("PostSummonPhase", place)));
     await battle.turn();
     for (let turn = 0; turn < TURNS && battle.left.length === 0; turn++) {
-      const field = battle.scene.getField(true);
-      // Whoever is caught takes the place of anybody.
-      battle.chosenMember = catches ? random.between(0, FULL_PARTY - 1) : -1;
-      battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
-      const orders = field.map((critter) => chooseOrder(battle!, critter, turn === 0, random));
-      await (random.frac() < 0.5 || field.length < (double ? 4 : 2)
-        ? battle.turn(...orders)
-        : battle.turnAgainstWill(...orders));
-      if (battle.left.length === 0) {
-        checkField(battle.scene);
-        battle.scene.party.forEach(checkRecord);
-      }
+      battle.chosenMember = random.between(0, options.mine.length - 1);
+      battle.scene.snareballCounts[SnareballType.MASTER_BALL] = catches ? 1 : 0;
+      await battle.play((critter) => {
+        // Only now has the turn filled every place that can be filled.
+        checkField(battle!.scene);
+        checkRecord(critter);
+        return chooseOrder(battle!, critter, turn === 0, random);
+      }, random.frac() < 0.5);
     }
   } catch (error) {
     const story = `${JSON.stringify({ ...options, talents, lit })}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
@@ -209,12 +220,14 @@ function bringTrainer({ battle }: Fight, trainer: Trainer): void {
   });
 }
 
-/** Makes them members of series that take the field, and answers the nodes that are lit: mostly all. */
+/** Makes them members of series, the last one a supporter, and answers the nodes that are lit: mostly all. */
 function joinSeries(fighters: Fighter[], random: Random): FightOptions["lit"] {
-  const lines = allSpecies.filter(({ speciesId }) => (constellationSeriesTag(speciesId) ?? "jieming") !== "jieming");
-  for (const fighter of fighters) {
-    fighter[0] = SpeciesId[random.pick(lines).speciesId] as Fighter[0];
-  }
+  const lines = allSpecies.filter(({ speciesId }) => constellationSeriesTag(speciesId));
+  const fighting = lines.filter(({ speciesId }) => constellationSeriesTag(speciesId) !== "jieming");
+  fighters.forEach((fighter, i) => {
+    const { speciesId } = random.pick(i < fighters.length - 1 ? fighting : lines);
+    fighter[0] = SpeciesId[speciesId] as Fighter[0];
+  });
   return Object.fromEntries(fighters.map(([root]) => [root, Math.min(random.between(1, 12), 6)]));
 }
 
@@ -247,14 +260,19 @@ async function giveTalents({ battle }: Fight, talents: Talents): Promise<void> {
 }
 
 function chooseOrder(battle: Fight, critter: Critter, isFirstTurn: boolean, random: Random): Order {
-  const party = battle.scene.getPlayerParty();
-  const [enemy, other] = battle.scene.getEnemyField().filter((one) => one.isActive(true));
+  const { scene } = battle;
+  const party = scene.getPlayerParty();
+  const [enemy, other] = scene.getEnemyField().filter((one) => one.isActive(true));
   const mayCatch = critter.isPlayer() && !other && !getCaptureRefusal(enemy!, SnareballType.MASTER_BALL);
-  if (battle.chosenMember !== -1 && mayCatch && random.frac() < 0.3) {
+  if (scene.snareballCounts[SnareballType.MASTER_BALL] && mayCatch && random.frac() < 0.3) {
     return throwBall("MASTER_BALL");
   }
-  const reserve = party.findIndex((member) => !member.isOnField() && member.isAllowedInBattle());
-  const mayLeave = critter === party[0] && reserve >= battle.battle.getBattlerCount() && !critter.isTrapped();
+  const gifts = critter.isPlayer() ? listGifts(critter, random) : [];
+  if (gifts.length > 0 && random.frac() < 0.5) {
+    return random.pick(gifts);
+  }
+  const reserve = party.findIndex((member) => canFight(member) && !hasPlace(member));
+  const mayLeave = critter === party[0] && reserve !== -1 && !critter.isTrapped();
   if (mayLeave && !isFirstTurn && random.frac() < 0.15) {
     return switchTo(mine(reserve));
   }
@@ -264,7 +282,23 @@ function chooseOrder(battle: Fight, critter: Critter, isFirstTurn: boolean, rand
     return wait();
   }
   const { targets, multiple } = getMoveTargets(critter, move);
-  const aimed = multiple ? undefined : battle.scene.getField()[random.pick(targets)];
+  const aimed = multiple ? undefined : scene.getField()[random.pick(targets)];
   const target = aimed && (aimed.isPlayer() ? mine : foe)(aimed.getFieldIndex());
   return { kind: "move", move, target, lucara: critter.isPlayer() && random.frac() < 0.05 };
+}
+
+/** What the creature's series and the supporter offer beside its action. */
+function listGifts(critter: Critter, random: Random): Order[] {
+  const offer = getCommandOffer(critter.getFieldIndex());
+  const commands = MECHANICS.filter((id) => isOffered(id, offer)).map((id) =>
+    command(Command[id] as Parameters<typeof command>[0], null),
+  );
+  const supporter = getJiemingCritter();
+  const skills = getActiveJiemingSkills()
+    .filter((one) => supporter && isSkillReady(supporter, one) && !one.unavailableReason?.(supporter))
+    .map(({ id, needsEnemyTarget }) => {
+      const target = random.pick(needsEnemyTarget ? standingEnemies() : standingAllies());
+      return skill(id, target.getBattlerIndex(), null);
+    });
+  return [...commands, ...skills];
 }
