@@ -148,6 +148,30 @@ test.each([1, 0])("one caught for a supporter takes no fighter's place (HP of th
   expect(getFighters()).toEqual(before);
 });
 
+test.each<[reserve: string, last: Fighter, behind: Fighter]>([
+  ["a reserve", ["SHELLIP", 50], ["EBBIN", 50]],
+  ["nobody", ["SHELLIP", 50, { hp: 0 }], ["TIDRIN", 50]],
+])(
+  "with %s behind it a squad keeps its places when one makes room for somebody barred",
+  async (_name, last, behind) => {
+    const one: Fighter = ["SHELLIP", 50];
+    const battle = await squad({
+      mine: [one, one, one, last, behind],
+      foes: [["BLADWOLF", 50], one],
+      lit: { TIDRIN: 1 },
+    });
+    const [, second, third, fourth, reserve] = battle.scene.party;
+    if (fourth!.isFainted()) {
+      fourth!.leaveField();
+    }
+    battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+    battle.chosenMember = 0;
+    await battle.turn(throwBall("MASTER_BALL"));
+    expect(battle.scene.getPlayerField().slice(1, 3)).toEqual([second, third]);
+    expect(reserve!.isOnField()).toBe(behind[0] === "EBBIN");
+  },
+);
+
 test("no ball is spent on one who has left before it flies", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;

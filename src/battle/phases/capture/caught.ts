@@ -14,7 +14,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, hasPlace, refuseLoss } from "../../line-up";
+import { canFight, getPartyIndex, getReserves, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
 import { skipTurnEnd } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -45,7 +45,7 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   leaveBattle(enemy);
   if (member) {
     await loadMember(member);
-    sendOut(member);
+    fillPlaces();
   }
   sendNext(enemy, fieldIndex);
   if (isEnemyPartyWipedOut()) {
@@ -138,7 +138,7 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
   member.destroy();
 }
 
-/** Answers the row that the newcomer takes. In a supporter's it would push the fighters behind it to other places. */
+/** Answers the row that the newcomer takes. Those who fight on keep their places. */
 async function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promise<number> {
   const refuse = (member: PlayerCritter): string | null => refuseLoss([member], newcomer);
   const party = [...globalScene.getPlayerParty()];
@@ -146,8 +146,24 @@ async function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promis
   const row = await new Promise<number>((resolve) => {
     void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve, refuse });
   });
-  const isInFront = party.slice(row + 1).some((member) => fighters.includes(member));
-  return isInFront && !fighters.includes(party[row]!) ? LAST_PLACE : row;
+  if (!fighters.includes(party[row]!)) {
+    // In a supporter's row a fighter would push those behind it to other places.
+    return party.slice(row + 1).some((member) => fighters.includes(member)) ? LAST_PLACE : row;
+  }
+  if (ask("isBarredFromField", { critter: newcomer })) {
+    fillGap(row);
+    return LAST_PLACE;
+  }
+  return row;
+}
+
+/** The last on the field, or who has now a place there, steps into a released fighter's row. */
+function fillGap(row: number): void {
+  const party = globalScene.getPlayerParty();
+  const last = party.indexOf(globalScene.getPlayerField().at(-1)!);
+  if (last > row) {
+    party.splice(row, 0, ...party.splice(last, 1));
+  }
 }
 
 /** It brings what it holds: as a member of the party it keeps its id. */
@@ -192,16 +208,16 @@ export async function loadMember(member: PlayerCritter): Promise<void> {
 }
 
 /** Whoever was released may have been fighting. */
-function sendOut(member: PlayerCritter): void {
-  if (isEnemyPartyWipedOut() || !hasPlace(member)) {
-    return;
+function fillPlaces(): void {
+  const missing = globalScene.getPlayerField().filter((member) => !member.isOnField() && !member.isFainted());
+  for (const member of isEnemyPartyWipedOut() ? [] : missing) {
+    const place = member.getFieldIndex();
+    globalScene.unshiftPhase(
+      canFight(member)
+        ? phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, getPartyIndex(member))
+        : phases.create("SwitchPhase", SwitchType.SWITCH, place, { isModal: true }),
+    );
   }
-  const place = member.getFieldIndex();
-  globalScene.unshiftPhase(
-    canFight(member)
-      ? phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, getPartyIndex(member))
-      : phases.create("SwitchPhase", SwitchType.SWITCH, place, { isModal: true }),
-  );
 }
 
 /** Some trainers fight on after one of theirs was taken. */
