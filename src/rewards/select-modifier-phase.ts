@@ -15,8 +15,8 @@ import type { ModifierType } from "../items/modifier-type";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../items/rolls/pools";
 import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardOptions } from "../items/rolls/rewards";
 import { filterItemMaxStacks } from "../ui/battle/party/filters";
-import type { ModifierSelectUiHandler } from "../ui/run/modifier-select-ui-handler";
-import { getShelf, RewardButton, RewardRow } from "../ui/run/reward-rows";
+import type { ModifierSelectUiHandler } from "../ui/rewards/modifier-select-ui-handler";
+import { getShelf, RewardButton, RewardRow } from "../ui/rewards/reward-rows";
 import { chooseTarget } from "./item-target";
 import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
 

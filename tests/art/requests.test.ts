@@ -35,7 +35,7 @@ import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { timedEvents } from "../../src/run/events/timed-events";
 import { trainerConfigs } from "../../src/trainers/trainer-configs";
-import { TimedEventDisplay } from "../../src/ui/run/timed-event-display";
+import { TimedEventDisplay } from "../../src/ui/title/timed-event-display";
 import { HeadlessGame } from "../headless/game";
 import { makeAllKinds } from "../items/all-kinds";
 import { FILES, getFrameNames, make } from "./supply";

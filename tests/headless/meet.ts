@@ -17,7 +17,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
-import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
+import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
 import { type Fighter, shape } from "./fight";
 import { HeadlessGame } from "./game";
 import { SimplePlayer } from "./simple-player";

@@ -27,9 +27,9 @@ import { getCommandOffer, isOffered, MECHANICS } from "../../src/ui/battle/comma
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
+import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
+import { RewardRow } from "../../src/ui/rewards/reward-rows";
 import type { GameChallengesUiHandler } from "../../src/ui/run/challenges-ui-handler";
-import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
-import { RewardRow } from "../../src/ui/run/reward-rows";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { best, findUse, getExpectedShare, getMoveToForget, getPromise, getProspects, type Use } from "./judgement";

@@ -22,7 +22,7 @@ import { ModifierTypeOption } from "../../src/items/rolls/pools";
 import type { CustomModifierSettings, RewardOptions } from "../../src/items/rolls/rewards";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
-import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
+import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { moveInRewards, RewardButton, type RewardRows } from "../../src/ui/run/reward-rows";
+import { moveInRewards, RewardButton, type RewardRows } from "../../src/ui/rewards/reward-rows";
 
 const { UP, DOWN, LEFT, RIGHT } = Button;
 const { REROLL, MANAGE_ITEMS, CHECK_TEAM, LOCK_TIERS } = RewardButton;

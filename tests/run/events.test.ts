@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { TimedEventManager } from "../../src/run/events/timed-event-manager";
-import { TimedEventDisplay } from "../../src/ui/run/timed-event-display";
+import { TimedEventDisplay } from "../../src/ui/title/timed-event-display";
 import { loadTexts } from "../core/texts";
 
 test.each([

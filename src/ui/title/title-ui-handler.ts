@@ -15,10 +15,10 @@ import { vantrelApi } from "../../save/api/vantrel-api";
 import { phoneApp } from "../../shell/load";
 import type { OptionSelectConfig } from "../options/option-select-item";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
+import { SpeciesFigure } from "../run/species-figure";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
-import { SpeciesFigure } from "./species-figure";
 import { BATTLES_WON, getSplashMessages } from "./splash-messages";
 import { TimedEventDisplay } from "./timed-event-display";
 
