@@ -1,4 +1,5 @@
 import { Battle, type TurnCommand } from "../../src/battle/battle";
+import { canFight, hasPlace } from "../../src/battle/line-up";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -375,15 +376,13 @@ export class Fight {
         this.scene.removeCritterFromPlayerParty(member);
         return [this.chosenMember, PartyOption.RELEASE];
       }
-      default: {
-        const battlerCount = this.battle.getBattlerCount();
-        return [this.#findRow((member, i) => i >= battlerCount && member.isAllowedInBattle()), PartyOption.SEND_OUT];
-      }
+      default:
+        return [this.#findRow((member) => canFight(member) && !hasPlace(member)), PartyOption.SEND_OUT];
     }
   }
 
   /** The party screen has six rows, and is not left before somebody has been chosen. */
-  #findRow(isChoice: (member: PlayerCritter, index: number) => boolean): number {
+  #findRow(isChoice: (member: PlayerCritter) => boolean): number {
     const row = this.scene.party.slice(0, PARTY_ROWS).findIndex(isChoice);
     if (row === -1) {
       throw new Error("the party screen asks for somebody and offers nobody");

@@ -18,6 +18,11 @@ import { TalentEffectType, TalentId } from "../../src/core/enums/talent";
 import { TrainerSlot, TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { phases } from "../../src/core/phase";
+import {
+  PLAYER_PARTY_MAX_SIZE,
+  QORVA_MAX_ENEMY_BATTLERS,
+  QORVA_PLAYER_BATTLERS,
+} from "../../src/core/rules/party-sizes";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import { allSpecies } from "../../src/data/species/all-species";
 import type { Critter } from "../../src/field/critter";
@@ -54,9 +59,6 @@ import { checkField, checkRecord } from "./legal";
 import { Surroundings } from "./surroundings";
 
 const TURNS = 6;
-const FULL_PARTY = 6;
-const SQUAD = 4;
-const MOST_ENEMIES = 6;
 /** Late enough for everybody to gain experience. */
 const WAVE = 101;
 const SQUAD_MODES = [GameModes.QORVA, GameModes.ERYOU];
@@ -153,19 +155,20 @@ export async function fuzz(seed: string, from: number, count: number): Promise<v
 
 async function playOne(stock: Stock, seed: string, number: number): Promise<void> {
   const random = new Phaser.Math.RandomDataGenerator([seed]);
-  const size = random.pick([1, 1, 2, 2, SQUAD]);
+  const size = random.pick([1, 1, 2, 2, QORVA_PLAYER_BATTLERS]);
+  const isSquad = size === QORVA_PLAYER_BATTLERS;
   const isRestless = random.frac() < 0.25;
   const side = (count: number): Fighter[] =>
     Array.from({ length: count }, () => (isRestless ? stock.drawRestless(random) : stock.draw(random)));
-  const catches = size < SQUAD && random.frac() < 0.25;
+  const catches = !isSquad && random.frac() < 0.25;
   const trainer = random.frac() < 0.25 ? drawTrainer(size === 2, random) : null;
   const options = {
-    mine: side(catches ? FULL_PARTY : size + random.between(0, 2)),
-    foes: side((size < SQUAD ? size : random.between(1, MOST_ENEMIES)) + (trainer ? random.between(1, 3) : 0)),
+    mine: side(catches ? PLAYER_PARTY_MAX_SIZE : size + random.between(0, isSquad ? 1 : 2)),
+    foes: side((isSquad ? random.between(1, QORVA_MAX_ENEMY_BATTLERS) : size) + (trainer ? random.between(1, 3) : 0)),
     double: size === 2,
     seed,
     wave: WAVE,
-    mode: size === SQUAD ? random.pick(SQUAD_MODES) : catches ? CATCHING_MODE : GameModes.CLASSIC,
+    mode: isSquad ? random.pick(SQUAD_MODES) : catches ? CATCHING_MODE : GameModes.CLASSIC,
   };
   const first = options.mine[0]![2]!;
   const nth = <T>(list: T[]): T => list[number % list.length]!;
