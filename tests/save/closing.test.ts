@@ -190,6 +190,14 @@ test("the second of a pair leaves a single battle and takes its gas along, also 
   expect(state()).toEqual(played);
 });
 
+test("leaving over the rewards of a wave asks first: they are not saved yet, however short the battle was", async () => {
+  await page.begin(1);
+  await page.playUntil(() => page.shows("MODIFIER_SELECT"));
+  const asked: string[] = [];
+  saveAndQuit({ ask: (question: string) => asked.push(question) } as unknown as MenuUiHandler);
+  expect([page.scene.currentBattle!.turn, asked]).toEqual([1, [t("menuUiHandler:losingProgressionWarning")]]);
+});
+
 test("saving and quitting does not wait for the server, whose late answer disturbs nothing", async () => {
   await page.begin(2);
   Object.assign(page.server, { fault: "late", faultyPaths: /updateall/ });

@@ -1,4 +1,5 @@
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 
 export type WaveOutcome = "won" | "lost" | "fled";
 
@@ -11,3 +12,7 @@ export function settleWave(outcome: WaveOutcome): boolean {
 }
 
 export const isWaveSettled = (): boolean => !!globalScene.currentBattle?.outcome;
+
+/** The wave has brought what it brings, and the next one has yet to save it. */
+export const hasUnsavedGains = (): boolean =>
+  isWaveSettled() || phases.is(globalScene.currentPhase, "SelectModifierPhase");

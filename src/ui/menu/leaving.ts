@@ -2,6 +2,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
+import { hasUnsavedGains } from "../../run/settlement/wave-outcome";
 import { savesAnswered } from "../../save/server-copies";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
@@ -9,7 +10,7 @@ import type { MenuUiHandler } from "./menu-ui-handler";
 const SERVER_PATIENCE_MS = 2000;
 
 export function saveAndQuit(menu: MenuUiHandler): true {
-  return leave(menu, globalScene.currentBattle!.turn > 1, async () => {
+  return leave(menu, globalScene.currentBattle!.turn > 1 || hasUnsavedGains(), async () => {
     try {
       await beforeTimeout(
         globalScene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true }),

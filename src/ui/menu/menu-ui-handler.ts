@@ -9,7 +9,7 @@ import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
-import { isWaveSettled } from "../../run/settlement/wave-outcome";
+import { hasUnsavedGains } from "../../run/settlement/wave-outcome";
 import { getTalentManager } from "../../talents/manager";
 import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";
@@ -44,10 +44,6 @@ const instead = (mode: PlainMode, isShown?: () => boolean): Entry => ({
 
 const isInWave = (): boolean => !!globalScene.currentBattle;
 
-/** Pulls that the wave's own vouchers pay for would be saved with the next one: until then a reload would draw anew. */
-const isCollectingRewards = (): boolean =>
-  isInWave() && (isWaveSettled() || globalScene.getCurrentPhase()?.phaseName === "SelectModifierPhase");
-
 const entries: Record<MenuOptions, Entry> = {
   [MenuOptions.GAME_SETTINGS]: over(UiMode.SETTINGS),
   [MenuOptions.ACHIEVEMENTS]: over(UiMode.ACHIEVEMENTS),
@@ -68,7 +64,8 @@ const entries: Record<MenuOptions, Entry> = {
       return false;
     },
   },
-  [MenuOptions.EGG_GACHA]: instead(UiMode.EGG_GACHA, () => !isCollectingRewards()),
+  // Pulls that the wave's own vouchers pay for would wait for the next save with them: until then a reload would draw anew.
+  [MenuOptions.EGG_GACHA]: instead(UiMode.EGG_GACHA, () => !hasUnsavedGains()),
   [MenuOptions.BESTIARY]: instead(UiMode.BESTIARY),
   [MenuOptions.MANAGE_DATA]: { open: (menu) => menu.openList({ options: getSaveDataOptions(menu) }) },
   [MenuOptions.COMMUNITY]: {
