@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import type { GuardianBossConfig } from "../../src/battle/battle";
-import { canFight, hasPlace } from "../../src/battle/line-up";
+import { canFight, getPartyIndex, hasPlace } from "../../src/battle/line-up";
 import { getCaptureRefusal } from "../../src/battle/phases/capture/capture-refusal";
 import { isSkillReady } from "../../src/constellations/jieming/cooldowns";
 import { getActiveJiemingSkills, getJiemingCritter } from "../../src/constellations/jieming/supporter";
@@ -286,7 +286,7 @@ function chooseOrder(battle: Fight, critter: Critter, isFirstTurn: boolean, rand
   }
   const { targets, multiple } = getMoveTargets(critter, move);
   const aimed = multiple ? undefined : scene.getField()[random.pick(targets)];
-  const target = aimed && (aimed.isPlayer() ? mine : foe)(aimed.getFieldIndex());
+  const target = aimed && (aimed.isPlayer() ? mine : foe)(getPartyIndex(aimed));
   return { kind: "move", move, target, lucara: critter.isPlayer() && random.frac() < 0.05 };
 }
 
