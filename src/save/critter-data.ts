@@ -90,16 +90,7 @@ export class CritterData {
   }
 
   #toPlayerCritter(): Critter {
-    return globalScene.addPlayerCritter(getCritterSpecies(this.species)!, this.level, {
-      abilityIndex: this.abilityIndex,
-      formIndex: this.formIndex,
-      gender: this.gender,
-      shiny: this.shiny,
-      variant: this.variant,
-      ivs: this.ivs,
-      nature: this.nature,
-      dataSource: this,
-    });
+    return globalScene.addPlayerCritter(getCritterSpecies(this.species)!, this.level, { dataSource: this });
   }
 
   #toEnemyCritter(battleType: BattleType | undefined, partyIndex: number, double: boolean): Critter {

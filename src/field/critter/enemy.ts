@@ -132,17 +132,7 @@ export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIn
   enemy.metBiome = globalScene.arena.biomeType;
   enemy.metWave = globalScene.currentBattle!.waveIndex;
   enemy.metSpecies = enemy.species.speciesId;
-  const { species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature } = enemy;
-  const critter = globalScene.addPlayerCritter(species, level, {
-    abilityIndex,
-    formIndex,
-    gender,
-    shiny,
-    variant,
-    ivs,
-    nature,
-    dataSource: enemy,
-  });
+  const critter = globalScene.addPlayerCritter(enemy.species, enemy.level, { dataSource: enemy });
   party.splice(slotIndex >= 0 && slotIndex < maxSize ? slotIndex : party.length, 0, critter);
   critter.resetTurnData();
   critter.setVisible(false);

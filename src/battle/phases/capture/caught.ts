@@ -115,17 +115,8 @@ async function askForRelease(enemy: EnemyCritter, startsOnNo: boolean): Promise<
 }
 
 async function showSummary(enemy: EnemyCritter): Promise<void> {
-  const { species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature } = enemy;
-  const member = globalScene.addPlayerCritter(species, level, {
-    abilityIndex,
-    formIndex,
-    gender,
-    shiny,
-    variant,
-    ivs,
-    nature,
-    dataSource: enemy,
-  });
+  const { species, level, formIndex, gender, shiny, variant } = enemy;
+  const member = globalScene.addPlayerCritter(species, level, { dataSource: enemy });
   // A gift has never stood on the field, so its picture may not be here yet.
   await member
     .getSpeciesForm()

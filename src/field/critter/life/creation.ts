@@ -15,7 +15,7 @@ import { generateGender, rollAbility } from "./rolls";
 /** How many ids there are. */
 const IDS = 2 ** 32;
 
-/** What is known of a creature before it is made. All else is drawn, or taken from the source. */
+/** What is known of a creature before it is made. All else is taken from the source or, without one, drawn. */
 export interface CritterTraits {
   abilityIndex?: number;
   formIndex?: number;
@@ -29,7 +29,8 @@ export interface CritterTraits {
 
 /** Runs repeat from their seed: what is drawn here, and in which order, is part of every save. */
 export function create(critter: Critter, species: CritterSpecies, level: number, traits: CritterTraits): void {
-  const { abilityIndex, formIndex, gender, shiny, variant, dataSource: source } = traits;
+  const { dataSource: source } = traits;
+  const { abilityIndex = source?.abilityIndex, formIndex = source?.formIndex } = traits;
   if (!species.isObtainable() && critter.isPlayer()) {
     throw new Error(`Cannot create a player Critter for species '${species.getName(formIndex)}'`);
   }
@@ -42,6 +43,7 @@ export function create(critter: Critter, species: CritterSpecies, level: number,
   critter.abilityIndex = ability;
   critter.exp ||= getLevelTotalExp(level, species.growthRate);
   if (source) {
+    const { shiny = source.shiny, variant = source.variant, gender = source.gender } = traits;
     critter.formIndex = formIndex ?? 0;
     critter.shiny = shiny ?? false;
     critter.variant = variant ?? 0;

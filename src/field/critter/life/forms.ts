@@ -94,16 +94,5 @@ export async function getPossibleForm(critter: PlayerCritter, formChange: Specie
   return preview;
 }
 
-export function makePreview(critter: PlayerCritter, species: CritterSpecies, formIndex: number): PlayerCritter {
-  const { level, abilityIndex, gender, shiny, variant, ivs, nature } = critter;
-  return globalScene.addPlayerCritter(species, level, {
-    abilityIndex,
-    formIndex,
-    gender,
-    shiny,
-    variant,
-    ivs,
-    nature,
-    dataSource: critter,
-  });
-}
+export const makePreview = (critter: PlayerCritter, species: CritterSpecies, formIndex: number): PlayerCritter =>
+  globalScene.addPlayerCritter(species, critter.level, { formIndex, dataSource: critter });
