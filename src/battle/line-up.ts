@@ -22,15 +22,17 @@ export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !
 export const isWipedOut = (): boolean => !globalScene.getPlayerParty().some(canFight);
 
 /**
- * Why members can't be released, traded or fused, in words for the player: nobody else could fight, not even whoever
- * comes in their place.
+ * Why the party can't lose members, be it for somebody else in their place, in words for the player: nobody who may fight
+ * would be left. Whatever takes, lends, trades or fuses members asks this first.
  */
 export function refuseLoss(leavers: readonly Critter[], newcomer?: Critter): string | null {
-  const isReplaced =
-    newcomer && !ask("isBarredFromBattle", { critter: newcomer }) && !ask("isBarredFromField", { critter: newcomer });
-  const fighters = globalScene.getPlayerParty().filter(canFight);
-  const isLost = !isReplaced && fighters.length > 0 && fighters.every((fighter) => leavers.includes(fighter));
-  return isLost ? t("partyUiHandler:lastFighter") : null;
+  const stayers = globalScene.getPlayerParty().filter((member) => !leavers.includes(member));
+  const party: Critter[] = newcomer ? [...stayers, newcomer] : stayers;
+  const couldFight = (critter: Critter): boolean =>
+    (critter === newcomer || !critter.isFainted()) &&
+    !ask("isBarredFromBattle", { critter, party }) &&
+    !ask("isBarredFromField", { critter });
+  return isWipedOut() || party.some(couldFight) ? null : t("partyUiHandler:lastFighter");
 }
 
 /** Those behind the field who can fight. */

@@ -1,5 +1,6 @@
 import { onTestFinished } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { tell } from "../../src/battle/moments";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
@@ -80,6 +81,7 @@ export async function meet(
     scene.party.push(shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits));
   }
   options.before?.(scene);
+  tell("partyFormed", scene);
   scene.pushPhase(phases.create("EncounterPhase"));
   scene.shiftPhase();
   await meeting.readOn();

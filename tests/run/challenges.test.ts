@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { getBuiltAbilities } from "../../src/abilities/ability";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
-import { canFight } from "../../src/battle/line-up";
+import { canFight, refuseLoss } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
@@ -23,6 +23,7 @@ import {
 } from "../../src/items/kinds/forms";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
+import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { CritterData } from "../../src/save/critter-data";
 import { getFormChangeItemsModifiers, toggleFormChangeItem } from "../../src/ui/battle/party/form-change-items";
 import { setUpBattle } from "../field/stage";
@@ -83,42 +84,46 @@ test("a fresh start takes away what came with a form: its name, machine moves an
 });
 
 describe("in the challenge of one line", () => {
+  async function begin(...mine: Fighter[]): Promise<Fight> {
+    const battle = await fight({ mine, foes: [["WIMBLE", 50]], mode: GameModes.CHALLENGE, double: false });
+    battle.scene.run.firstLine = [];
+    battle.scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SAME_CRITTER, value: 1, severity: 0 })];
+    return battle;
+  }
+
   /** Six of a line, of whom so many stand, and the first is released for one that has been caught. */
   async function swapFirst(standing: number): Promise<boolean[]> {
-    const mine = Array.from({ length: 6 }, (_, i): Fighter => ["SHELLIP", 50, { hp: i < standing ? undefined : 0 }]);
-    const battle = await fight({ mine, foes: [["WIMBLE", 50]], mode: GameModes.CHALLENGE, double: false });
-    const { gameMode, party, snareballCounts } = battle.scene;
-    gameMode.challenges = [copyChallenge({ id: ChallengeId.SAME_CRITTER, value: 1, severity: 0 })];
-    party.forEach((member) => (member.metBiome = -1));
+    const party = Array.from({ length: 6 }, (_, i): Fighter => ["SHELLIP", 50, { hp: i < standing ? undefined : 0 }]);
+    const battle = await begin(...party);
+    tell("partyFormed", battle.scene);
     battle.chosenMember = 0;
-    snareballCounts[SnareballType.MASTER_BALL] = 1;
+    battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
     await battle.turn(throwBall("MASTER_BALL"));
-    return party.map(canFight);
+    return battle.scene.party.map(canFight);
   }
 
   test("it is that of the first from the start, whoever was caught and stands before it", async () => {
     expect(await swapFirst(6)).toEqual([false, true, true, true, true, true]);
   });
 
-  test("it stays when the first has gone and somebody else stands before its kin", async () => {
-    const { scene } = await fight({
-      mine: [
-        ["SHELLIP", 50],
-        ["WIMBLE", 50],
-        ["SHELLIP", 50],
-      ],
-      foes: [["WIMBLE", 50]],
-    });
-    scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SAME_CRITTER, value: 1, severity: 0 })];
-    const { party } = scene;
-    tell("partyFormed", { party: party.slice(0, 1) });
-    party[0]!.metBiome = -1;
-    scene.removeCritterFromPlayerParty(party[0]!);
-    expect(party.map(canFight)).toEqual([false, true]);
+  test("a save that doesn't name it has it from those who were there from the start", async () => {
+    const { scene } = await begin(["WIMBLE", 50], ["SHELLIP", 50]);
+    scene.party[1]!.metBiome = -1;
+    await tell("runRebuilt", { save: {} as SessionSaveData });
+    expect(scene.party.map(canFight)).toEqual([false, true]);
   });
 
   test("the last who may fight is not released for somebody else", async () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
+  });
+
+  test("nor is the one whose partner lets others fight", async () => {
+    const { scene } = await begin(["SHELLIP", 50], ["WIMBLE", 50]);
+    tell("partyFormed", scene);
+    const [first, other] = scene.party;
+    first!.fusionSpecies = other!.fusionSpecies = getCritterSpecies(SpeciesId.EBBIN)!;
+    expect(scene.party.map(canFight)).toEqual([true, true]);
+    expect(refuseLoss([first!])).toContain("nobody in your party could fight");
   });
 });
 

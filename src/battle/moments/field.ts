@@ -9,8 +9,8 @@ import { change, type Facts, type Holder, question, told, yesOrNo } from "./kind
 export const fieldMoments = {
   /** Why the run's rules keep a caught creature out of the party, in words for the player. */
   refusesJoining: question<Holder, string>(),
-  /** They never let it fight for the player. */
-  isBarredFromBattle: yesOrNo<Holder>(),
+  /** They never let it fight for the player, or wouldn't in another `party`. */
+  isBarredFromBattle: yesOrNo<Holder & { party?: readonly Critter[] }>(),
   /** The player's squad leaves it behind. */
   isBarredFromField: yesOrNo<Holder>(),
   /** Somebody of the player's is about to come out. */

@@ -9,7 +9,7 @@ import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { getTypeName, getTypeRgb } from "../../core/rules/type-chart";
-import type { PlayerCritter } from "../../field/player-critter";
+import type { Critter } from "../../field/critter";
 import { regionalBattles } from "../fixed-battles/tables";
 import { Challenge } from "./challenge";
 import { getFreshForm } from "./starters";
@@ -85,30 +85,29 @@ export class SingleTypeChallenge extends Challenge {
   }
 }
 
-/** Only the line that the run began with fights: whoever was caught may come to stand first. */
+/** Only the line that the run began with fights, and whoever shares a partner with it. */
 export class SameCritterChallenge extends Challenge {
   readonly id = ChallengeId.SAME_CRITTER;
   override readonly maxValue = 1;
   override readonly hooks: Hooks = {
-    partyFormed: ({ party }) => {
-      globalScene.run.firstLine = [rootOf(party[0]!.species.speciesId)];
+    partyFormed: ({ party }) => noteLine(party[0]!),
+    // Older saves don't name the line. Whoever was caught may have come to stand first.
+    runRebuilt: async () => {
+      const { party, run } = globalScene;
+      if (run.firstLine.length === 0) {
+        noteLine(party.find(({ metBiome }) => metBiome === -1) ?? party[0]!);
+      }
     },
-    isBarredFromBattle: ({ critter }) => {
-      const first = findFirst();
-      return !!first && !areKin(first.species, critter.species) && !areKin(first.fusionSpecies, critter.fusionSpecies);
+    isBarredFromBattle: ({ critter, party = globalScene.getPlayerParty() }) => {
+      const { firstLine } = globalScene.run;
+      const isOfLine = ({ species }: Critter): boolean => firstLine.includes(rootOf(species.speciesId));
+      return !isOfLine(critter) && !areKin(critter.fusionSpecies, party.find(isOfLine)?.fusionSpecies);
     },
   };
 }
 
-/** From the start, or of the same line when all of those have gone. */
-function findFirst(): PlayerCritter | undefined {
-  const party = globalScene.getPlayerParty();
-  const { firstLine } = globalScene.run;
-  return (
-    party.find(({ metBiome }) => metBiome === -1) ??
-    party.find(({ species }) => firstLine.includes(rootOf(species.speciesId))) ??
-    party[0]
-  );
+function noteLine({ species }: Critter): void {
+  globalScene.run.firstLine = [rootOf(species.speciesId)];
 }
 
 /** As markup for a rich text. */
@@ -133,7 +132,7 @@ function reachableForms({ speciesId, forms }: CritterSpecies): CritterSpecies["f
   return forms.filter((form) => critterFormChanges[speciesId]?.some(({ formKey }) => formKey === form.formKey));
 }
 
-function areKin(a: CritterSpecies | null, b: CritterSpecies | null): boolean {
+function areKin(a: CritterSpecies | null, b: CritterSpecies | null | undefined): boolean {
   return !!a && !!b && rootOf(a.speciesId) === rootOf(b.speciesId);
 }
 
