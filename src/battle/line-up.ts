@@ -115,37 +115,40 @@ export function isPromised(member: Critter, leaver?: Critter): boolean {
   });
 }
 
-/** Before a wave, reserves take the places of the fallen. Answers the places where somebody can stand. */
+/** Before a wave, others take the places of the fallen. Answers the places where somebody can stand. */
 export function lineUp(): number[] {
   const isGone = (member: PlayerCritter): boolean => !canFight(member) && !member.isOnField();
   for (const fallen of globalScene.getPlayerField().filter(isGone)) {
     const [reserve] = getBench();
     if (reserve) {
-      trade(fallen, reserve);
+      takePlace(reserve, fallen);
     }
   }
   const [first, second, ...others] = globalScene.getPlayerField();
   if (second && others.length === 0 && isGone(first!) && canFight(second)) {
-    moveUp(first!, second);
+    takePlace(second, first!);
   }
   return globalScene.getPlayerField().flatMap((member, place) => (canFight(member) ? place : []));
 }
 
-/** Of a pair, the one that is left comes to the first place. What was meant for either of the two places follows. */
-export function moveUp(gone: PlayerCritter, left: PlayerCritter): void {
-  const [first, second] = [gone.getBattlerIndex(), left.getBattlerIndex()];
-  const follow = (place: BattlerIndex): BattlerIndex => (place === first ? second : place === second ? first : place);
-  trade(gone, left);
+/** Whoever stands elsewhere on the field takes along what is bound to its place: the two places change their names. */
+export function takePlace(successor: PlayerCritter, gone: PlayerCritter): void {
+  const [former, place] = [getPartyIndex(successor), getPartyIndex(gone)];
+  trade(gone, successor);
+  if (!successor.isOnField()) {
+    return;
+  }
+  const rename = (name: BattlerIndex): BattlerIndex => (name === former ? place : name === place ? former : name);
   for (const { record } of globalScene.arena.positionalTagManager.tags) {
-    record.targetIndex = follow(record.targetIndex);
+    record.targetIndex = rename(record.targetIndex);
   }
   for (const critter of globalScene.getField(true)) {
     for (const plan of critter.getMoveQueue()) {
-      plan.targets = plan.targets.map(follow);
+      plan.targets = plan.targets.map(rename);
     }
     const seed = critter.getTag("SeedTag");
     if (seed?.sourceIndex !== undefined) {
-      seed.sourceIndex = follow(seed.sourceIndex);
+      seed.sourceIndex = rename(seed.sourceIndex);
     }
   }
 }

@@ -3,7 +3,7 @@ import { sendOutParty } from "../../src/battle/phases/wave/sending-out";
 import { FieldPosition } from "../../src/core/enums/battle";
 import { WeatherType } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
-import { type Fight, type Fighter, fight, squad, type Traits, use } from "../headless/fight";
+import { type Fight, type Fighter, fight, mine, squad, type Traits, use, wait } from "../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 const names = (battle: Fight): (string | false)[] =>
@@ -36,6 +36,22 @@ test("after a double battle the second is called back and stands in for a first 
   await battle.turn();
   expect(names(battle)).toEqual(["Wimble", false]);
 });
+
+test.each([false, true])(
+  "who is left of a pair begins the next wave in the middle, double: %s, with its wish",
+  async (double) => {
+    const battle = await fight({ mine: [one({ hp: 1 }), one({ hp: 9 })], foes: [one({ hp: 1, status: "POISON" })] });
+    const last = battle.scene.party[1]!;
+    await battle.turn(wait(), use("WISH"), use("TACKLE", mine(0)));
+    expect(battle.left).toEqual(["NewBattlePhase"]);
+    battle.battle.double = double;
+    const waiting = battle.scene.phaseQueue.splice(0);
+    sendOutParty(false);
+    battle.scene.phaseQueue.push(...waiting);
+    await battle.turn();
+    expect([last.fieldPosition, last.hp > 9]).toEqual([FieldPosition.CENTER, true]);
+  },
+);
 
 test("a squad of which nobody may take the field has lost", async () => {
   const battle = await squad({ mine: [["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });

@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import { moveUp } from "../../line-up";
+import { takePlace } from "../../line-up";
 import { BattlePhase } from "../bases/battle-phase";
 import { releaseGuest } from "./guests";
 import { SwitchSummonPhase } from "./switch-summon-phase";
@@ -85,7 +85,7 @@ export class ToggleDoublePositionPhase extends BattlePhase {
     this.endAfter(
       critter.setFieldPosition(position, 500).then(() => {
         if (critter.getFieldIndex() === 1 && !globalScene.gameMode.fightsInSquads) {
-          moveUp(globalScene.getPlayerParty()[0]!, critter);
+          takePlace(critter, globalScene.getPlayerParty()[0]!);
         }
       }),
     );

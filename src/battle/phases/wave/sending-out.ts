@@ -29,15 +29,11 @@ export function sendOutParty(mayChoose: boolean): void {
     places.forEach(summon);
   } else {
     summon(0);
-    if (!battle.double) {
-      if (globalScene.getPlayerParty()[1]?.isOnField()) {
-        globalScene.pushPhase(phases.create("ReturnPhase", 1));
-      }
-      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", false));
-    } else if (places.includes(1)) {
-      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
-      summon(1);
+    if (!battle.double && globalScene.getPlayerParty()[1]?.isOnField()) {
+      globalScene.pushPhase(phases.create("ReturnPhase", 1));
     }
+    globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", battle.double));
+    summon(1);
   }
   if (mayChoose) {
     offerSwitches(places);
