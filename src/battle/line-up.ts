@@ -2,6 +2,7 @@ import type { BattlerIndex } from "../core/enums/battle";
 import { Command } from "../core/enums/command";
 import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
+import { countSetAsideMembers } from "../encounters/tools/set-aside-members";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import type { PlayerCritter } from "../field/player-critter";
@@ -33,6 +34,12 @@ export function refuseLoss(leavers: readonly Critter[], newcomer?: Critter): str
     !ask("isBarredFromBattle", { critter, party }) &&
     !ask("isBarredFromField", { critter });
   return isWipedOut() || party.some(couldFight) ? null : t("partyUiHandler:lastFighter");
+}
+
+/** Whether nobody can join before somebody goes. Who was only called in for the battle goes by itself. */
+export function isPartyFull(): boolean {
+  const members = globalScene.getPlayerParty().filter(({ customCritterData }) => !customCritterData.isGuest);
+  return members.length + countSetAsideMembers() >= globalScene.getPartyMaxSize();
 }
 
 /** Those behind the field who can fight. */

@@ -159,7 +159,7 @@ export function updateModifiers(scene: BattleScene, player: boolean, { instant }
   const kept = items.filter(
     (modifier) =>
       modifier.getStackCount() > 0 &&
-      (!modifierClasses.is(modifier, "CritterHeldItemModifier") || scene.getCritterById(modifier.critterId)),
+      (!modifierClasses.is(modifier, "CritterHeldItemModifier") || party.some(({ id }) => id === modifier.critterId)),
   );
   setSideItems(player, kept);
   void scene.updatePartyForModifiers(party, instant);

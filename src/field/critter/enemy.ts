@@ -1,3 +1,4 @@
+import { isPartyFull } from "../../battle/line-up";
 import { BattlerIndex } from "../../core/enums/battle";
 import { AiType, StatusEffect } from "../../core/enums/creature";
 import type { SnareballType } from "../../core/enums/item";
@@ -9,7 +10,6 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { Status } from "../../core/rules/status";
 import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
-import { countSetAsideMembers } from "../../encounters/tools/set-aside-members";
 import type { CritterData } from "../../save/critter-data";
 import type { Critter } from "../critter";
 import { CritterMove } from "../critter-move";
@@ -124,7 +124,7 @@ function getFinalBossMoveset(formIndex: number): CritterMove[] {
 export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIndex: number): PlayerCritter | null {
   const party = globalScene.getPlayerParty();
   const maxSize = globalScene.getPartyMaxSize();
-  if (party.length + countSetAsideMembers() >= maxSize) {
+  if (isPartyFull()) {
     return null;
   }
   enemy.snareball = snareball;

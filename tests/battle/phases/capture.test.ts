@@ -67,6 +67,22 @@ test.each(["REVIVAL_BLESSING", "FY"] as const)("%s revives no trainer's creature
   expect(battle.texts).toContain(t("battle:attackFailed"));
 });
 
+test("a caught creature joins beside a guest, in the place of the one that was released for it", async () => {
+  const battle = await fight({
+    mine: Array.from({ length: 6 }, (): Fighter => ["SHELLIP", 50]),
+    foes: [["WIMBLE", 50, { items: ["LEFTOVERS"] }]],
+    double: false,
+  });
+  const { party } = battle.scene;
+  await battle.turn(use("JIEHU"));
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  battle.chosenMember = 5;
+  const caught = battle.critter(foe(0));
+  await battle.turn(wait(), throwBall("MASTER_BALL"));
+  expect(party.filter((member) => !member.customCritterData.isGuest)).toHaveLength(6);
+  expect(party.find(({ id }) => id === caught.id)?.getHeldItems()).toHaveLength(1);
+});
+
 test("a trainer's creature is caught for its own worth, with its own items, and takes the place of one released", async () => {
   const holder = (level: number): Fighter => ["WIMBLE", level, { items: ["LEFTOVERS"] }];
   const battle = await fight({

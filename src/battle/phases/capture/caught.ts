@@ -14,7 +14,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, refuseLoss } from "../../line-up";
+import { canFight, getPartyIndex, getReserves, isPartyFull, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
 import { skipTurnEnd } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -77,7 +77,7 @@ export function recordCatch(enemy: Critter): void {
 /** In a full party somebody has to go. Without an answer the caught creature does. */
 export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promise<number | undefined> {
   const { ui } = globalScene;
-  if (globalScene.getPlayerParty().length < globalScene.getPartyMaxSize()) {
+  if (!isPartyFull()) {
     return LAST_PLACE;
   }
   let hasLooked = false;
@@ -90,7 +90,8 @@ export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promis
     }
     const slotIndex = answer === "yes" ? await releaseMember(enemy, fieldIndex) : NOBODY;
     await ui.setMode(UiMode.MESSAGE);
-    if (slotIndex < NOBODY) {
+    // A guest who was sent away has made no room.
+    if (slotIndex < NOBODY && !isPartyFull()) {
       return slotIndex;
     }
     if (answer === "no") {

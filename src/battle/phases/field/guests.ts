@@ -18,6 +18,7 @@ export function releaseGuest(leaver: Critter): boolean {
   } else {
     globalScene.getEnemyParty().splice(party.indexOf(leaver as EnemyCritter), 1);
     leaver.destroy();
+    globalScene.updateModifiers(false);
   }
   return true;
 }
