@@ -40,6 +40,7 @@ import { Trainer } from "../../src/trainers/trainer";
 import { initTrainerConfigs, trainerConfigs } from "../../src/trainers/trainer-configs";
 import { getCommandOffer, isOffered, MECHANICS } from "../../src/ui/battle/command/offer";
 import { getBattlefield } from "./battlefield";
+import { Inspector } from "./checks/inspector";
 import {
   command,
   type Fight,
@@ -137,7 +138,7 @@ export class Stock {
  * abilities and items; all else is drawn from the seed and the number.
  */
 export async function fuzz(seed: string, from: number, count: number): Promise<void> {
-  await getBattlefield();
+  const inspector = new Inspector(await getBattlefield());
   if (!trainerConfigs[TrainerType.ACE_TRAINER]) {
     initTrainerConfigs();
   }
@@ -149,6 +150,7 @@ export async function fuzz(seed: string, from: number, count: number): Promise<v
       await playOne(stock, `${seed} ${number}`, number);
     }
   } finally {
+    inspector.stop();
     surroundings.leave();
   }
 }

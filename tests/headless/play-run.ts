@@ -28,6 +28,7 @@ import { getTrainerScaling } from "../../src/pt-mode/balance";
 import { qorvaEffectsOn } from "../../src/constellations/qorva-effects";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
+import { Inspector } from "./checks/inspector";
 import { prepareEryouRun, prepareFirstEryouRun } from "./eryou-account";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
@@ -121,6 +122,7 @@ class Run {
   readonly #watch: Watch;
   readonly #server = new AccountServer();
   #game!: HeadlessGame;
+  #inspector!: Inspector;
   #player!: SimplePlayer;
   /** The wave that was loaded last. */
   #loaded = 0;
@@ -237,6 +239,7 @@ class Run {
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();
       checkField(this.#scene);
+      this.#inspector.atRest();
       if (this.#options.sturdy) {
         // Who fell with nobody to take over would, risen again, have a place and not stand in it.
         const placed = this.#scene.getPlayerField();
@@ -281,6 +284,7 @@ class Run {
     this.#surroundings.sow(seed);
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     const scene = this.#scene;
+    this.#inspector = new Inspector(scene);
     const modeName = this.#mode === GameModes.DAILY ? t("menu:dailyRun") : GameMode.getModeName(this.#mode);
     this.#player = new SimplePlayer(scene, modeName, this.#options.wishes);
     this.#player.sow(seed);
@@ -360,6 +364,7 @@ function heal(critter: Critter): void {
   critter.hp = critter.getMaxHp();
   critter.resetStatus();
   critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
+  void critter.updateInfo(true);
 }
 
 /** To the level of the strongest enemy, with all that comes with it. */

@@ -1,0 +1,49 @@
+import type { BattleScene } from "../../../src/battle/battle-scene";
+import { phases } from "../../../src/core/phase";
+import { inspectParties } from "./parties";
+import { inspectPictures } from "./pictures";
+import { Turns } from "./turns";
+
+/** What is wrong, in a few words. Anything else means that a rule holds. */
+export type Complaint = string | false | null | undefined;
+
+/**
+ * Looks over the game's shoulder: after each phase at what waits, between two turns at the parties, and when the player is
+ * asked at what there is to see. Complaints go to the log, where the watch reads them.
+ */
+export class Inspector {
+  readonly #scene: BattleScene;
+  readonly #turns: Turns;
+
+  constructor(scene: BattleScene) {
+    this.#scene = scene;
+    this.#turns = new Turns(scene);
+    const shiftPhase = scene.shiftPhase.bind(scene);
+    scene.shiftPhase = () => {
+      const ended = scene.currentPhase;
+      if (ended && scene.currentBattle) {
+        const isBetweenTurns = phases.is(ended, "TurnInitPhase") || phases.is(ended, "TurnEndPhase");
+        const complaints = isBetweenTurns ? inspectParties(scene) : [];
+        this.#complain(`after ${ended.phaseName}`, [...complaints, ...this.#turns.follow(ended)]);
+      }
+      shiftPhase();
+    };
+  }
+
+  stop(): void {
+    Reflect.deleteProperty(this.#scene, "shiftPhase");
+  }
+
+  /** Whenever the game waits for the player in a battle. */
+  atRest(): void {
+    this.#complain("at rest", inspectPictures(this.#scene));
+  }
+
+  #complain(when: string, complaints: Complaint[]): void {
+    for (const complaint of complaints) {
+      if (complaint) {
+        console.error(`${complaint} (${when})`);
+      }
+    }
+  }
+}
