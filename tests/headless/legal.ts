@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from "node:util";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { MoveId } from "../../src/core/enums/move-id";
+import { phases } from "../../src/core/phase";
 import { PERMANENT_STATS } from "../../src/core/rules/stats";
 import type { Critter } from "../../src/field/critter";
 import { dropLooseEnds } from "../../src/field/critter/moveset/begun-moves";
@@ -9,7 +10,7 @@ import { CritterData } from "../../src/save/critter-data";
 const isWithin = (value: number, least: number, most: number): boolean =>
   Number.isInteger(value) && value >= least && value <= most;
 
-/** Between two turns everybody is in a legal state, and on the field stand those who have a place there. */
+/** When the player is asked, everybody is in a legal state, and who has a place on the field stands there or is to come. */
 export function checkField(scene: BattleScene): void {
   const placed = new Set(scene.getField());
   for (const critter of [...scene.getPlayerParty(), ...scene.getEnemyParty()]) {
@@ -18,7 +19,8 @@ export function checkField(scene: BattleScene): void {
       throw new Error(`${critter.name} stands on the field without a place`);
     }
     const mayHaveFled = !critter.isPlayer() && !critter.hasTrainer();
-    if (placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled) {
+    const isAway = placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled;
+    if (isAway && !scene.findPhase((phase) => phases.is(phase, "SummonPhase") && phase.getCritter() === critter)) {
       throw new Error(`${critter.name} has a place on the field and is not there`);
     }
     if (critter.isOnField() && critter.isFainted()) {
