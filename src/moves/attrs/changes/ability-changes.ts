@@ -43,6 +43,28 @@ function giveAbility(critter: Critter, ability: Ability): void {
   critter.setTempAbility(ability);
 }
 
+/** Forces an ability on the user or the target, which also reshapes its stats. */
+export class fanzhuan extends CheckedEffectAttr {
+  readonly #ability: AbilityId;
+
+  constructor(ability: AbilityId, selfTarget?: boolean) {
+    super(selfTarget, { trigger: MoveEffectTrigger.HIT });
+    this.#ability = ability;
+  }
+
+  override apply({ user, target }: Effect): void {
+    const critter = this.selfTarget ? user : target;
+    critter.forcedAbility = this.#ability;
+    critter.calculateStats();
+    void critter.updateInfo();
+    say("moveTriggers:acquiredAbility", {
+      critterName: getCritterNameWithAffix(critter),
+      abilityName: allAbilities[this.#ability].name,
+    });
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
+  }
+}
+
 /** Takes over the target's ability, for an ally as well when told to. */
 export class AbilityCopyAttr extends CheckedEffectAttr {
   readonly #copyToPartner: boolean;
@@ -150,6 +172,7 @@ export class SuppressAbilitiesIfActedAttr extends CheckedEffectAttr {
 }
 
 moveAttrs.register("AbilityChangeAttr", AbilityChangeAttr);
+moveAttrs.register("fanzhuan", fanzhuan);
 moveAttrs.register("AbilityCopyAttr", AbilityCopyAttr);
 moveAttrs.register("AbilityGiveAttr", AbilityGiveAttr);
 moveAttrs.register("SwitchAbilitiesAttr", SwitchAbilitiesAttr);
@@ -159,6 +182,7 @@ moveAttrs.register("SuppressAbilitiesIfActedAttr", SuppressAbilitiesIfActedAttr)
 declare module "../../move-attr" {
   interface MoveAttrClasses {
     AbilityChangeAttr: typeof AbilityChangeAttr;
+    fanzhuan: typeof fanzhuan;
     AbilityCopyAttr: typeof AbilityCopyAttr;
     AbilityGiveAttr: typeof AbilityGiveAttr;
     SwitchAbilitiesAttr: typeof SwitchAbilitiesAttr;

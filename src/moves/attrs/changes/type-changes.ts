@@ -42,6 +42,11 @@ export class RemoveTypeAttr extends CheckedEffectAttr {
   }
 }
 
+/** The user's dragon type turns into a type that hardly anything hurts. */
+export class csTypeAttr extends RemoveTypeAttr {
+  protected override readonly remains = [CritterType.CS];
+}
+
 /** Takes on the target's types. */
 export class CopyTypeAttr extends CheckedEffectAttr {
   override apply({ user, target }: Effect): void {
@@ -234,6 +239,7 @@ function getTypeResistances(attackType: CritterType): CritterType[] {
 }
 
 moveAttrs.register("RemoveTypeAttr", RemoveTypeAttr);
+moveAttrs.register("csTypeAttr", csTypeAttr);
 moveAttrs.register("CopyTypeAttr", CopyTypeAttr);
 moveAttrs.register("CopyBiomeTypeAttr", CopyBiomeTypeAttr);
 moveAttrs.register("ChangeTypeAttr", ChangeTypeAttr);
@@ -244,6 +250,7 @@ moveAttrs.register("ResistLastMoveTypeAttr", ResistLastMoveTypeAttr);
 declare module "../../move-attr" {
   interface MoveAttrClasses {
     RemoveTypeAttr: typeof RemoveTypeAttr;
+    csTypeAttr: typeof csTypeAttr;
     CopyTypeAttr: typeof CopyTypeAttr;
     CopyBiomeTypeAttr: typeof CopyBiomeTypeAttr;
     ChangeTypeAttr: typeof ChangeTypeAttr;
