@@ -26,7 +26,7 @@ export class BallUiHandler extends UiHandler {
 
   override setup(): void {
     this.#scale = getTextStyleOptions(TextStyle.WINDOW, globalScene.uiTheme).scale;
-    const lineSpacing = 72 * this.#scale;
+    const lineSpacing = 12;
     const names = [...this.#kinds.map((kind) => getSnareballName(kind)), t("menu:cancel")].join("\n");
     const list = addTextObject(0, 0, names, TextStyle.WINDOW, { align: "right", maxLines: 6, lineSpacing });
     const width = Math.max(64, list.displayWidth);
