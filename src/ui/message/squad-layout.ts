@@ -5,6 +5,9 @@ import { isBattleInView, usesSquadHud } from "../battle/squad/squad-view";
 import { colorAs } from "../text/text";
 import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
 
+/** Japanese lines stand apart by what suits letters three times as large. */
+const MOST_LINE_SPACING = 15;
+
 /** In squad battles the message stands free in the middle and its letters shrink until it fits. */
 export class SquadMessageLayout {
   readonly #handler: BattleMessageUiHandler;
@@ -12,6 +15,7 @@ export class SquadMessageLayout {
   /** The mode and text that were last laid out: fitting them is too slow for every frame. */
   #lastKey = "";
   #shadow: [x: number, y: number] = [0, 0];
+  #lineSpacing = 0;
 
   constructor(handler: BattleMessageUiHandler) {
     this.#handler = handler;
@@ -36,8 +40,11 @@ export class SquadMessageLayout {
     const keyOf = (): string => `${mode} ${text.style.fontSize} ${text.style.wordWrapWidth} ${text.text}`;
     if (!this.#active) {
       this.#shadow = [text.style.shadowOffsetX, text.style.shadowOffsetY];
+      this.#lineSpacing = text.lineSpacing;
       // Its window is an ordinary one, which is white in the legacy theme.
-      colorAs(text, TextStyle.WINDOW).setShadowOffset(2, 2);
+      colorAs(text, TextStyle.WINDOW)
+        .setShadowOffset(2, 2)
+        .setLineSpacing(Math.min(this.#lineSpacing, MOST_LINE_SPACING));
     }
     if (keyOf() !== this.#lastKey) {
       text.setWordWrapWidth(810, true);
@@ -59,7 +66,8 @@ export class SquadMessageLayout {
     colorAs(text, TextStyle.MESSAGE)
       .setFontSize(originalMessageFontSize)
       .setMaxLines(2)
-      .setShadowOffset(...this.#shadow);
+      .setShadowOffset(...this.#shadow)
+      .setLineSpacing(this.#lineSpacing);
     text.setWordWrapWidth(this.#handler.wordWrapWidth);
     // A text that stays in view under the menu or a question needs its box too.
     bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND || !!text.text);

@@ -74,7 +74,8 @@ export function reportOn(critter: Critter): string[] {
     ...(critter.isPlayer() ? revelationLines(critter) : []),
     ...(effects.length > 0 ? effects : [hudText("panel.noEffects")]),
   ];
-  return [`◆ ${critter.getNameToRender()}`, ...lines.map((line) => `  ${line}`)];
+  // Wrapping would drop plain spaces.
+  return [`◆ ${critter.getNameToRender()}`, ...lines.map((line) => `\u00a0\u00a0${line}`)];
 }
 
 function stagesOf(critter: Critter): string {
