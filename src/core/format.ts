@@ -1,6 +1,6 @@
 import { MoneyFormat } from "./enums/settings";
 import { padInt } from "./numbers";
-import { groupDigits } from "./text/numbers";
+import { groupDigits, writeDecimals } from "./text/numbers";
 
 const SHORT_SUFFIXES = ["K", "M", "B", "T", "q"];
 
@@ -15,8 +15,7 @@ export function formatLargeNumber(value: number, threshold: number): string {
     return "?";
   }
   const whole = ((digits.length + 2) % 3) + 1;
-  const fraction = digits.slice(whole, whole + 2).replace(/0+$/, "");
-  return digits.slice(0, whole) + (fraction && `.${fraction}`) + suffix;
+  return groupDigits(Number(`${digits.slice(0, whole)}.${digits.slice(whole, whole + 2)}`)) + suffix;
 }
 
 const LONG_SUFFIXES = ["", "K", "M", "B", "t", "q", "Q", "s", "S", "o", "n", "d"];
@@ -28,9 +27,8 @@ export function formatFancyLargeNumber(number: number, rounding = 3): string {
     exponent++;
   }
   const short = number / 1000 ** exponent;
-  return (
-    (exponent === 0 || Number.isInteger(short) ? short.toString() : short.toFixed(rounding)) + LONG_SUFFIXES[exponent]
-  );
+  const isPlain = exponent === 0 || Number.isInteger(short);
+  return (isPlain ? short.toString() : writeDecimals(short, rounding)) + LONG_SUFFIXES[exponent];
 }
 
 export function formatMoney(format: MoneyFormat, amount: number): string {
