@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { ask, tell } from "../../src/battle/moments";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { BattlerIndex } from "../../src/core/enums/battle";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -20,6 +21,7 @@ import {
   switchTo,
   type Traits,
   use,
+  wait,
 } from "../headless/fight";
 
 const FIRE = 9;
@@ -337,4 +339,15 @@ test.each([
   const shown = watchBars(battle);
   await battle.turn(use("TACKLE", foe(0)));
   expect(shown).toEqual({ modifierBar: gained, enemyModifierBar: [] });
+});
+
+test("a sprig that has copied in a wave leaves none of its later raises for the next one", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { items: ["MIRROR_HERB"] }]], foes: [["WIMBLE", 50]] });
+  const holder = battle.critter(mine(0));
+  await battle.turn(wait(), use("SWORDS_DANCE"));
+  await battle.turn(wait(), use("NASTY_PLOT"));
+  holder.resetBattleData();
+  battle.scene.unshiftPhase(phases.create("StatStageChangePhase", BattlerIndex.ENEMY, true, [Stat.SPD], 1));
+  await battle.turn();
+  expect([Stat.ATK, Stat.SPATK, Stat.SPD].map((stat) => holder.getStatStage(stat))).toEqual([2, 0, 1]);
 });

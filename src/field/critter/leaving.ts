@@ -70,8 +70,9 @@ export function resetBattleSummonData(critter: Critter): void {
   globalScene.triggerCritterFormChange(critter, "SpeciesFormChangePostMoveTrigger", { delayed: true });
 }
 
-/** A new wave forgets who struck last. */
+/** A new wave forgets the last turn, and who struck last. */
 export function resetBattleData(critter: Critter): void {
+  critter.resetTurnData();
   critter.battleData = new CritterBattleData();
   critter.lastAttacker = null;
 }
