@@ -46,7 +46,7 @@ function paint([, emblem, confetti]: Banner, frame: number, fieldX: number, y: n
   if (x < (slid ? -y * 0.1 : 0) || edge < 0) return undefined;
 
   const inside = Math.min(x - WINDOW.left, WINDOW.right - x, y - WINDOW.top, WINDOW.bottom - y);
-  if (frame >= FIRST_OPEN && size > 0 && inside > -3) return inside > 0 ? undefined : 5;
+  if (frame >= FIRST_OPEN && size > 0 && inside >= -3) return inside > 0 ? undefined : 5;
   if (edge < 4) return edge < 2 || height < 0.1 ? 5 : 3;
 
   const [u, v] = [(x - EMBLEM.x) / EMBLEM.radius, (y - EMBLEM.y) / EMBLEM.radius];

@@ -9,6 +9,9 @@ import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../critter";
 import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
 
+/** Pictures from behind leave that much free below the feet, to be seen over the message window. */
+const AIR_BELOW_BACK = 8;
+
 /** Until its own pictures have come, a creature looks like a doll. */
 export function init(critter: Critter): void {
   critter.fieldPosition = FieldPosition.CENTER;
@@ -21,6 +24,7 @@ export function init(critter: Critter): void {
   // The two come first: a shiny creature has had its sparkle since it was rolled.
   for (const [place, isMain] of [true, false].entries()) {
     const sprite = globalScene.addCritterSprite(critter, 0, 0, texture, { hasShadow: isMain });
+    critterFx(sprite).yShadowOffset = critter.isPlayer() ? -AIR_BELOW_BACK : 0;
     sprite.setOrigin(0.5, 1).setVisible(isMain);
     critter.addAt(sprite, place);
   }

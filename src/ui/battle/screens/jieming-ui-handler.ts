@@ -123,6 +123,7 @@ export class JiemingUiHandler extends UiHandler<TurnRequest> {
     const box = this.getUi().getMessageHandler();
     const { text } = box;
     box.clearText();
+    box.useWholeWidth();
     text.setMaxLines(DESCRIPTION_LINES).setText(description);
     DESCRIPTION_SIZES.some(
       (size) =>
