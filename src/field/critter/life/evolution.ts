@@ -69,6 +69,7 @@ export async function evolve(
   forgetCommands(critter);
   await critter.loadAssets();
   critter.calculateStats();
+  globalScene.updateModifierBar(true);
   await critter.updateInfo(true);
 }
 

@@ -98,6 +98,7 @@ function shareHealth(critter: PlayerCritter, partner: PlayerCritter): void {
 export async function unfuse(critter: PlayerCritter): Promise<void> {
   critter.clearFusionSpecies();
   critter.updateFusionPalette();
+  globalScene.updateModifierBar(true);
   await critter.updateInfo(true);
 }
 

@@ -186,7 +186,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.menu.width) : BOX_WIDTH;
     this.message.setWordWrapWidth((width - 20) * 6, true);
     const hasTwoLines = this.message.getWrappedText(shown).length > 1;
-    this.#messageBox.setSize(width, hasTwoLines || (this.optionsMode && this.isItemMode) ? 42 : 30);
+    this.#messageBox.setSize(width, hasTwoLines ? 42 : 30);
     this.message.setY(hasTwoLines ? -5 : 10);
     super.showText(shown, flow);
   }
