@@ -24,7 +24,7 @@ import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handl
 const LEFT = 285;
 const WIDTH = 34;
 const MIDDLE = LEFT + WIDTH / 2;
-const LABEL_WIDTH = 25;
+const LABEL_WIDTH = 23;
 const OVER_BUDGET_MS = 500;
 /** A preset team has four who fight and, apart from them, one supporter. */
 const ERYOU_GAP_SLOT = 4;

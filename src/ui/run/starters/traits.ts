@@ -69,8 +69,7 @@ export class Traits extends Phaser.GameObjects.Container {
     const bits = counts ? gameData.starterData[species.speciesId]!.passiveAttr : 0;
     const isUnlocked = !!(bits & PassiveAttr.UNLOCKED);
     const works = isUnlocked && !!(bits & PassiveAttr.ENABLED);
-    const text = colorAs(this.critterPassiveText, works ? TextStyle.SUMMARY_ALT : TextStyle.SUMMARY_GRAY);
-    squeezeToFit(text.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.5);
+    const text = squeezeToFit(this.critterPassiveText.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.6);
     this.#passiveMark
       .setVisible(!works)
       .setTexture(isUnlocked ? "icon_stop" : "icon_lock")
