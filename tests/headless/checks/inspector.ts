@@ -2,18 +2,20 @@ import type { BattleScene } from "../../../src/battle/battle-scene";
 import { phases } from "../../../src/core/phase";
 import { inspectParties } from "./parties";
 import { inspectPictures } from "./pictures";
+import { Saves } from "./saves";
 import { Turns } from "./turns";
 
 /** What is wrong, in a few words. Anything else means that a rule holds. */
 export type Complaint = string | false | null | undefined;
 
 /**
- * Looks over the game's shoulder: after each phase at what waits, between two turns at the parties, and when the player is
- * asked at what there is to see. Complaints go to the log, where the watch reads them.
+ * Looks over the game's shoulder: after each phase at what waits and what is saved, between two turns at the parties, and
+ * when the player is asked at what there is to see. Complaints go to the log, where the watch reads them.
  */
 export class Inspector {
   readonly #scene: BattleScene;
   readonly #turns: Turns;
+  readonly #saves = new Saves();
 
   constructor(scene: BattleScene) {
     this.#scene = scene;
@@ -24,7 +26,11 @@ export class Inspector {
       if (ended && scene.currentBattle) {
         const isBetweenTurns = phases.is(ended, "TurnInitPhase") || phases.is(ended, "TurnEndPhase");
         const complaints = isBetweenTurns ? inspectParties(scene) : [];
-        this.#complain(`after ${ended.phaseName}`, [...complaints, ...this.#turns.follow(ended)]);
+        this.#complain(`after ${ended.phaseName}`, [
+          ...complaints,
+          ...this.#turns.follow(ended),
+          this.#saves.follow(ended),
+        ]);
       }
       shiftPhase();
     };
