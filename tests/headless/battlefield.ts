@@ -121,14 +121,13 @@ export class Battlefield extends BattleScene {
 
   /** All phases stand in the queue as in the game. These few do something else when their turn comes. */
   override shiftPhase(): void {
-    for (const phase of [...this.phaseQueuePrepend, ...this.phaseQueue]) {
-      if (WAYS_OUT.includes(phase.phaseName)) {
-        phase.start = () => this.#leave(phase);
-      } else if (REWARDS.includes(phase.phaseName) && this.currentBattle?.outcome) {
-        phase.start = () => phase.end();
-      } else if (phases.is(phase, "EnemyCommandPhase") && this.commandEnemy) {
-        phase.start = () => this.#command(phase);
-      }
+    const next = this.phaseQueuePrepend[0] ?? this.phaseQueue[0];
+    if (next && WAYS_OUT.includes(next.phaseName)) {
+      next.start = () => this.#leave(next);
+    } else if (next && REWARDS.includes(next.phaseName) && this.currentBattle?.outcome) {
+      next.start = () => next.end();
+    } else if (phases.is(next, "EnemyCommandPhase") && this.commandEnemy) {
+      next.start = () => this.#command(next);
     }
     super.shiftPhase();
   }
