@@ -1,5 +1,6 @@
 import { type CutInKey, startCutIn } from "../anims/cut-ins/on-demand";
 import { bringWithinReach } from "../battle/line-up";
+import type { SeriesCommand } from "../battle/phases/commands/command-phase";
 import { returnToPlace } from "../battle/phases/healing/revival-phases";
 import { forfeitCallingCardAction } from "../battle/phases/squad/calling-card-phases";
 import { debugLog } from "../core/debug-log";
@@ -12,7 +13,7 @@ import { phases } from "../core/phase";
 import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../ui/battle/party/filters";
-import { readySeriesCommand, type SeriesCommand } from "./commands";
+import { readySeriesCommand } from "./commands";
 import { clearJiemingCooldowns, findReadySkill } from "./jieming/cooldowns";
 import { getJiemingCritter } from "./jieming/supporter";
 

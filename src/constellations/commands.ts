@@ -1,3 +1,4 @@
+import type { SeriesCommand } from "../battle/phases/commands/command-phase";
 import type { Command } from "../core/enums/command";
 import type { Phase } from "../core/phase";
 import type { Critter } from "../field/critter";
@@ -39,7 +40,6 @@ interface SeriesCommands {
   [Command.ALL_OUT]: Offer & { use(critter: Critter): { used: boolean; stacks: number } };
   [Command.SWEET]: Offer & { createPhase(user: Critter, hooks: SweetHooks): Phase };
 }
-export type SeriesCommand = keyof SeriesCommands;
 
 const commands: Partial<SeriesCommands> = {};
 
