@@ -8,6 +8,7 @@ import { TrainerSlot } from "../core/enums/trainer";
 import type { TurnMove } from "./critter/records";
 import { globalScene } from "../core/global-scene";
 import { Critter } from "./critter";
+import { SIDE_MIDDLES } from "./field-positions";
 import * as boss from "./critter/boss";
 import type { Damage } from "./critter/hp";
 import * as choice from "./critter/moveset/move-choice";
@@ -27,7 +28,7 @@ export class EnemyCritter extends Critter {
   readonly isPopulatedFromDataSource: boolean;
 
   constructor(species: CritterSpecies, level: number, trainerSlot: TrainerSlot, traits: enemy.EnemyTraits = {}) {
-    super(236, 84, species, level, enemy.toCritterTraits(traits));
+    super(...SIDE_MIDDLES.enemy, species, level, enemy.toCritterTraits(traits));
     this.isPopulatedFromDataSource = traits.dataSource !== undefined;
     enemy.finishEnemyCritter(this, trainerSlot, traits);
   }

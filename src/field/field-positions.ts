@@ -27,6 +27,9 @@ const OFFSETS = new Map<FieldPosition, [x: number, y: number]>([
   ...ENEMY_SLOTS.map((slot, i): [FieldPosition, [number, number]] => [slot, [24 * (i - 2.5), -10]]),
 ]);
 
+/** Where somebody stands alone. */
+export const SIDE_MIDDLES = { player: [106, 148], enemy: [236, 84] } as const;
+
 /** From the middle of the side. */
 export const getPositionOffset = (position: FieldPosition): [x: number, y: number] => OFFSETS.get(position) ?? [0, 0];
 

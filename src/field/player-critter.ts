@@ -6,6 +6,7 @@ import type { CritterMove } from "./critter-move";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { Critter } from "./critter";
+import { SIDE_MIDDLES } from "./field-positions";
 import type { CritterTraits } from "./critter/life/creation";
 import * as evolution from "./critter/life/evolution";
 import * as forms from "./critter/life/forms";
@@ -20,7 +21,7 @@ export class PlayerCritter extends Critter {
   compatibleTms: MoveId[] = [];
 
   constructor(species: CritterSpecies, level: number, traits: CritterTraits = {}) {
-    super(106, 148, species, level, traits);
+    super(...SIDE_MIDDLES.player, species, level, traits);
     playerMoves.finishPlayerCritter(this, traits.dataSource);
   }
 

@@ -1,9 +1,20 @@
 import { expect, test, vi } from "vitest";
 import { sendOutParty } from "../../src/battle/phases/wave/sending-out";
-import { FieldPosition } from "../../src/core/enums/battle";
+import { BattleType, FieldPosition } from "../../src/core/enums/battle";
 import { WeatherType } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
-import { type Fight, type Fighter, fight, mine, squad, type Traits, use, wait } from "../headless/fight";
+import {
+  type Fight,
+  type Fighter,
+  fight,
+  mine,
+  type Order,
+  squad,
+  switchTo,
+  type Traits,
+  use,
+  wait,
+} from "../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 const names = (battle: Fight): (string | false)[] =>
@@ -52,6 +63,42 @@ test.each([false, true])(
     expect([last.fieldPosition, last.hp > 9]).toEqual([FieldPosition.CENTER, true]);
   },
 );
+
+const { LEFT, RIGHT, CENTER } = FieldPosition;
+test.each<[name: string, pair: Traits[], moves: Order[], battleType: BattleType, positions: FieldPosition[]]>([
+  [
+    "who is revived when its partner has fallen",
+    [{ hp: 1 }, { hp: 1, items: ["REVIVER_SEED"] }],
+    [wait(), wait(), use("ICY_WIND")],
+    BattleType.WILD,
+    [CENTER],
+  ],
+  ["who has called a legend to its side", [{}, { hp: 0 }], [use("JIEHU")], BattleType.WILD, [LEFT, RIGHT]],
+  [
+    "who has made way for a legend beside an empty place",
+    [{}, { hp: 0 }],
+    [use("JIEHU")],
+    BattleType.TRAINER,
+    [LEFT, RIGHT],
+  ],
+])("%s has its place when the next turn begins", async (_name, pair, moves, battleType, positions) => {
+  const battle = await fight({ mine: pair.map(one), foes: [one()], double: true });
+  battle.battle.battleType = battleType;
+  await battle.turn(...moves);
+  await battle.turn();
+  const standing = battle.scene.getPlayerField().filter((member) => member.isOnField());
+  expect(standing.map((member) => member.fieldPosition)).toEqual(positions);
+  expect(standing[0]).toBe(battle.scene.party[0]);
+});
+
+test("who has left a doll to another comes back to its own place", async () => {
+  const battle = await fight({ mine: [one(), one()], foes: [one()], double: false });
+  const [first] = battle.scene.party;
+  const { x, y } = first!;
+  await battle.turn(use("SHED_TAIL"));
+  await battle.turn(switchTo(mine(1)));
+  expect(first).toMatchObject({ x, y });
+});
 
 test("a squad of which nobody may take the field has lost", async () => {
   const battle = await squad({ mine: [["TIDRIN", 50]], foes: [one()], lit: { TIDRIN: 1 } });

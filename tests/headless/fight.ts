@@ -5,6 +5,7 @@ import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
 import { Command } from "../../src/core/enums/command";
+import { getDefaultFieldPosition } from "../../src/field/field-positions";
 import { CritterType, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
 import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
@@ -174,6 +175,9 @@ export async function fight(options: FightOptions): Promise<Fight> {
 function putOnField(scene: Battlefield, critter: Critter): void {
   scene.field.add(critter);
   critter.setVisible(true);
+  const { currentBattle: battle } = scene;
+  const count = critter.isPlayer() ? battle!.getBattlerCount() : battle!.getEnemyBattlerCount();
+  void critter.setFieldPosition(getDefaultFieldPosition(critter.isPlayer(), critter.getFieldIndex(), count));
   critter.resetSummonData();
   critter.resetTurnData();
 }

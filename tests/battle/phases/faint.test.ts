@@ -80,6 +80,7 @@ test("the last of two stands alone, once all is done that the strike does to it"
   const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [one()] });
   const second = battle.critter(mine(1));
   await battle.turn(wait(), wait(), use("ICY_WIND"));
+  await battle.turn();
   expect([battle.scene.party[0], second.getStatStage(Stat.SPD)]).toEqual([second, -1]);
 });
 

@@ -22,7 +22,7 @@ function createDoll(critter: Critter, x: number, y: number): Sprite {
   return sprite;
 }
 
-/** The doll appears in a flash, and the creature steps behind it. */
+/** The doll appears in a flash, and the creature steps behind it, unless it has left it for another to stand there. */
 export async function addSubstitute(critter: Critter): Promise<void> {
   const tag = critter.getTag("SubstituteTag");
   if (!tag) {
@@ -34,24 +34,30 @@ export async function addSubstitute(critter: Critter): Promise<void> {
     .setVisible(false)
     .setScale(scale);
   const flash = createFlash(critter, critter.x + x, critter.y + y).setScale(0.01);
-  if (critter.isPlayer()) {
-    globalScene.field.bringToTop(critter);
-  }
   globalScene.playSound("battle_anims/VNSFX- Transform");
-  const [offsetX, offsetY] = critter.getSubstituteOffset();
-  void tween({
-    targets: critter,
-    duration: 500,
-    x: critter.x + offsetX,
-    y: critter.y + offsetY,
-    alpha: 0.5,
-    ease: "Sine.easeIn",
-  });
+  if (critter.isOnField()) {
+    stepAside(critter);
+  }
   await tween({ targets: flash, delay: 250, duration: 500, scale, ease: "Cubic.easeInOut" });
   doll.setVisible(true);
   await tween({ targets: flash, delay: 250, duration: 1000, alpha: 0, ease: "Cubic.easeOut" });
   flash.destroy();
   tag.sprite = doll;
+}
+
+function stepAside(critter: Critter): void {
+  if (critter.isPlayer()) {
+    globalScene.field.bringToTop(critter);
+  }
+  const [x, y] = critter.getSubstituteOffset();
+  void tween({
+    targets: critter,
+    duration: 500,
+    x: critter.x + x,
+    y: critter.y + y,
+    alpha: 0.5,
+    ease: "Sine.easeIn",
+  });
 }
 
 /** To act, the creature takes the doll's place. */

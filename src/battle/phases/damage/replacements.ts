@@ -8,9 +8,9 @@ import { endWipedOutWave } from "../wave/wiped-out";
 
 // What a side needs when one of its creatures has fallen.
 
-/** The player picks a replacement, or the last one standing moves to the middle, or the run is over. */
+/** The player picks a replacement, or the run is over. The last one standing keeps its place until the turn is. */
 export function queuePlayerReplacement(fieldIndex: number): void {
-  const { gameMode, currentBattle: battle } = globalScene;
+  const { gameMode } = globalScene;
   const field = globalScene.getPlayerField();
   const fallen = field[fieldIndex]!;
   if (isWipedOut()) {
@@ -28,9 +28,6 @@ export function queuePlayerReplacement(fieldIndex: number): void {
   } else if (getReserves(fallen).length > 0) {
     const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, { isModal: true });
     globalScene.prependToPhase(phase, "MoveEndPhase");
-  } else if (battle!.double) {
-    // Not before the turn is over: moves, poison and all else on its way look for the other one in its old place.
-    globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true), true);
   }
 }
 

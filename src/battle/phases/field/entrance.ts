@@ -4,7 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { tween, wait } from "../../../core/rendering/tween";
 import { getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
 import type { Critter } from "../../../field/critter";
-import { getDefaultFieldPosition } from "../../../field/field-positions";
+import { getDefaultFieldPosition, SIDE_MIDDLES } from "../../../field/field-positions";
 
 // How a creature comes onto the field.
 
@@ -14,10 +14,14 @@ const THROWS = {
   enemy: { from: [248, 44], x: 236, top: 34, ground: 86 },
 } as const;
 
-/** Out of a ball. */
-export async function enterFromBall(critter: Critter, slot: number): Promise<void> {
+/** Out of a ball, and behind a doll that waits there. */
+export async function enterFromBall(critter: Critter, slot: number, isBehindDoll = false): Promise<void> {
   const side = critter.isPlayer() ? THROWS.player : THROWS.enemy;
   takePosition(critter, slot, (member) => member.isAllowedInBattle());
+  if (isBehindDoll) {
+    const [dollX, dollY] = critter.getSubstituteOffset();
+    critter.setPosition(critter.x + dollX, critter.y + dollY).setAlpha(0.5);
+  }
   const [offsetX, offsetY] = critter.getFieldPositionOffset();
   const [x, y] = side.from;
   const ball = globalScene
@@ -54,7 +58,7 @@ export async function enterFromTheWild(critter: Critter, slot: number): Promise<
   await arrive(critter);
 }
 
-/** Alone on its side a creature stands in the middle. */
+/** Alone on its side a creature stands in the middle, wherever its last stay has left it. */
 function takePosition(critter: Critter, slot: number, isCompany: (member: Critter) => boolean): void {
   const battle = globalScene.currentBattle!;
   const isPlayer = critter.isPlayer();
@@ -66,6 +70,9 @@ function takePosition(critter: Critter, slot: number, isCompany: (member: Critte
       ? FieldPosition.CENTER
       : getDefaultFieldPosition(isPlayer, slot, Math.max(count, 2));
   void critter.setFieldPosition(position, 0);
+  const [middleX, middleY] = isPlayer ? SIDE_MIDDLES.player : SIDE_MIDDLES.enemy;
+  const [x, y] = critter.getFieldPositionOffset();
+  critter.setPosition(middleX + x, middleY + y);
 }
 
 function stepOntoField(critter: Critter): void {

@@ -2,6 +2,7 @@ import { FieldPosition, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { takePlace } from "../../line-up";
 import { BattlePhase } from "../bases/battle-phase";
@@ -69,21 +70,13 @@ export class ToggleDoublePositionPhase extends BattlePhase {
   }
 
   override start(): void {
-    const critter = globalScene.getPlayerField().find((member) => member.isActive(true));
+    const critter = getFirstStanding();
     if (!critter) {
       this.end();
       return;
     }
-    const count = globalScene.currentBattle!.getBattlerCount();
-    const hasPartner = globalScene.getCritterAllowedInBattle().length > 1;
-    const position =
-      count > 2
-        ? getDefaultFieldPosition(true, critter.getFieldIndex(), count)
-        : this.#double && hasPartner
-          ? FieldPosition.LEFT
-          : FieldPosition.CENTER;
     this.endAfter(
-      critter.setFieldPosition(position, 500).then(() => {
+      critter.setFieldPosition(getPosition(critter, this.#double), 500).then(() => {
         if (critter.getFieldIndex() === 1 && !globalScene.gameMode.fightsInSquads) {
           takePlace(critter, globalScene.getPlayerParty()[0]!);
         }
@@ -92,6 +85,25 @@ export class ToggleDoublePositionPhase extends BattlePhase {
   }
 }
 phases.register("ToggleDoublePositionPhase", ToggleDoublePositionPhase);
+
+const getFirstStanding = (): PlayerCritter | undefined =>
+  globalScene.getPlayerField().find((member) => member.isActive(true));
+
+function getPosition(critter: PlayerCritter, double: boolean): FieldPosition {
+  const count = globalScene.currentBattle!.getBattlerCount();
+  if (count > 2) {
+    return getDefaultFieldPosition(true, critter.getFieldIndex(), count);
+  }
+  const hasPartner = globalScene.getCritterAllowedInBattle().length > 1;
+  return double && hasPartner ? FieldPosition.LEFT : FieldPosition.CENTER;
+}
+
+/** Whether somebody has fallen or joined since, and the first of a pair has yet to make up for it. */
+export function isOutOfPosition(): boolean {
+  const critter = globalScene.gameMode.fightsInSquads ? undefined : getFirstStanding();
+  const { double } = globalScene.currentBattle!;
+  return !!critter && (critter.getFieldIndex() > 0 || critter.fieldPosition !== getPosition(critter, double));
+}
 
 declare module "../../../core/phase" {
   interface PhaseClasses {

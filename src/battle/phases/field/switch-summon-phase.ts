@@ -13,6 +13,7 @@ import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { allMoves } from "../../../moves/all-moves";
 import { getStandIn, pickReserves } from "../../line-up";
 import { ask, tell } from "../../moments";
+import { enterFromBall } from "./entrance";
 import { releaseGuest } from "./guests";
 import { SummonPhase } from "./summon-phase";
 
@@ -151,13 +152,11 @@ export class SwitchSummonPhase extends SummonPhase {
       this.hideEnemyTrainer();
       void globalScene.snbTrayEnemy.hide();
     }
-    if (this.#passesSubstitute() && this.#leaver?.getTag(BattlerTagType.SUBSTITUTE)) {
-      const [x, y] = this.#leaver.getSubstituteOffset();
-      newcomer.setPosition(newcomer.x + x, newcomer.y + y).setAlpha(0.5);
-    } else {
+    const isBehindDoll = this.#passesSubstitute() && !!this.#leaver?.getTag(BattlerTagType.SUBSTITUTE);
+    if (!isBehindDoll) {
       newcomer.resetSummonData();
     }
-    await this.summon();
+    await enterFromBall(newcomer, this.partyMemberIndex, isBehindDoll);
   }
 
   #passesSubstitute(): boolean {

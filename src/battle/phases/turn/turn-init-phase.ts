@@ -9,17 +9,18 @@ import {
   handleMysteryEncounterTurnStartEffects,
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { canFight, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
+import { canFight, getBench, getPartyIndex, getReserves, isWipedOut } from "../../line-up";
 import { tell } from "../../moments";
 import { FieldPhase } from "../bases/field-phase";
 import { releaseGuest } from "../field/guests";
+import { isOutOfPosition } from "../field/return-phases";
 import { endWipedOutWave } from "../wave/wiped-out";
 
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
     tell("turnPrepared");
-    if (!dismissBarred() || recallMissing()) {
+    if (!dismissBarred() || fillPlaces()) {
       this.end();
       return;
     }
@@ -39,7 +40,6 @@ phases.register("TurnInitPhase", TurnInitPhase);
 
 /** An evolution may have led out of what a challenge allows. Answers whether the turn can go on. */
 function dismissBarred(): boolean {
-  const battle = globalScene.currentBattle!;
   for (const critter of globalScene.getPlayerField()) {
     if (!critter.isOnField() || critter.isAllowedInBattle()) {
       continue;
@@ -58,9 +58,6 @@ function dismissBarred(): boolean {
     }
     critter.leaveField();
     releaseGuest(critter);
-    if (battle.double) {
-      globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
-    }
   }
   if (isWipedOut()) {
     globalScene.clearPhaseQueue();
@@ -70,14 +67,26 @@ function dismissBarred(): boolean {
   return true;
 }
 
-/** Whoever holds a place and can fight stands there when a turn begins, however it came to be away. */
-function recallMissing(): boolean {
-  const missing = globalScene.getPlayerField().filter((critter) => canFight(critter) && !critter.isOnField());
-  if (missing.length > 0) {
-    const summons = missing.map((critter) => phases.create("SummonPhase", critter.getFieldIndex()));
-    globalScene.unshiftPhase(...summons, phases.create("TurnInitPhase"));
+/**
+ * Whoever holds a place and can fight stands there when a turn begins, however it came to be away, a reserve has come for
+ * whoever can't, and who is alone has stepped to the middle. Answers whether the turn has to begin anew.
+ */
+function fillPlaces(): boolean {
+  const field = globalScene.getPlayerField();
+  const missing = field.filter((critter) => canFight(critter) && !critter.isOnField());
+  const [fallen] = globalScene.gameMode.fightsInSquads ? [] : field.filter((critter) => !canFight(critter));
+  const steps =
+    missing.length > 0
+      ? missing.map((critter) => phases.create("SummonPhase", critter.getFieldIndex()))
+      : fallen && getBench().length > 0
+        ? [phases.create("SwitchPhase", SwitchType.SWITCH, fallen.getFieldIndex(), { isModal: true })]
+        : isOutOfPosition()
+          ? [phases.create("ToggleDoublePositionPhase", globalScene.currentBattle!.double)]
+          : [];
+  if (steps.length > 0) {
+    globalScene.unshiftPhase(...steps, phases.create("TurnInitPhase"));
   }
-  return missing.length > 0;
+  return steps.length > 0;
 }
 
 /** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
