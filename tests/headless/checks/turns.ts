@@ -118,8 +118,8 @@ export class Turns {
           return `a ${phase.phaseName} waits for ${critter.name}, who has left`;
         }
         const slot = "battlerIndex" in phase && phase.battlerIndex;
-        // Whoever has foreseen an attack may have left the field since.
-        const isPlaced = typeof slot === "number" && phase.use?.cause !== "landing";
+        // Whoever has foreseen an attack may have left the field since. An encounter's gift goes by its id.
+        const isPlaced = typeof slot === "number" && slot < field.length && phase.use?.cause !== "landing";
         return isPlaced && !field[slot] && `a ${phase.phaseName} waits for the empty place ${slot}`;
       }),
     );
