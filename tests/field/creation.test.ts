@@ -10,6 +10,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerSlot } from "../../src/core/enums/trainer";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
+import { SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { PlayerCritter } from "../../src/field/player-critter";
@@ -133,6 +134,13 @@ test("gaps and odd values of an old record", async () => {
   expect(record).toMatchObject({ metLevel: 5, metBiome: -1, metWave: -1, formIndex: forms.length - 1 });
   expect(record.status!.burnStacks).toBe(1);
   expect(record.moveset.map((slot) => slot!.moveId)).toEqual([MoveId.TACKLE, MoveId.GROWL]);
+});
+
+test("whoever becomes a species of another size on the field is drawn at it", async () => {
+  const scene = await setUpBattle();
+  const critter = sendOut(scene, SpeciesId.SHELLIP, 30, MoveId.TACKLE);
+  await critter.evolve(new SpeciesFormEvolution(SpeciesId.RURUVAZED, 30), critter.getSpeciesForm());
+  expect(critter.scale).toBe(0.6);
 });
 
 test("an evolution goes on with the battle, and may leave a second creature behind", async () => {

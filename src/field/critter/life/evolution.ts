@@ -70,6 +70,7 @@ export async function evolve(
   await critter.loadAssets();
   critter.calculateStats();
   globalScene.updateModifierBar(true);
+  void globalScene.updateFieldScale();
   await critter.updateInfo(true);
 }
 
@@ -88,6 +89,7 @@ function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, befo
     critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, before, critter.getSpeciesForm(true));
   }
   critter.generateName();
+  critter.updateScale();
 }
 
 /** Without a form of its own the evolution keeps the creature's, where the new species has that many. */
