@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { ask } from "../../src/battle/moments";
 import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
+import { BattleType } from "../../src/core/enums/battle";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
@@ -107,4 +108,13 @@ test.each([1, 2])("an extra action that wins the wave leaves no turn behind it: 
   await battle.turn(command("CALLING_CARD", use("DAZZLING_GLEAM")));
   const rest = battle.phases.slice(battle.phases.indexOf("CallingCardEndPhase"));
   expect(rest.filter((name) => /Command|Turn/.test(name))).toEqual([]);
+});
+
+test("a trainer's next creatures come before anybody else is asked, and the thief strikes them in its own turn", async () => {
+  const foes = [target(1), target(1), target(), target()];
+  const battle = await fight({ mine: [THIEF, THIEF], foes, double: true, lit: { LEAFKIT: 1 } });
+  battle.battle.battleType = BattleType.TRAINER;
+  dataOf(battle).callingCards = 4;
+  await battle.turn(command("CALLING_CARD", use("DAZZLING_GLEAM")));
+  expect([foe(0), foe(1)].map((place) => battle.hp(place) > 0 && battle.hp(place) < 1000)).toEqual([true, true]);
 });

@@ -1,7 +1,6 @@
 import { isDeepStrictEqual } from "node:util";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { MoveId } from "../../src/core/enums/move-id";
-import { phases } from "../../src/core/phase";
 import { PERMANENT_STATS } from "../../src/core/rules/stats";
 import type { Critter } from "../../src/field/critter";
 import { dropLooseEnds } from "../../src/field/critter/moveset/begun-moves";
@@ -10,7 +9,7 @@ import { CritterData } from "../../src/save/critter-data";
 const isWithin = (value: number, least: number, most: number): boolean =>
   Number.isInteger(value) && value >= least && value <= most;
 
-/** When the player is asked, everybody is in a legal state, and who has a place on the field stands there or is to come. */
+/** When the player is asked, everybody is in a legal state, and whoever has a place on the field stands there. */
 export function checkField(scene: BattleScene): void {
   const placed = new Set(scene.getField());
   for (const critter of [...scene.getPlayerParty(), ...scene.getEnemyParty()]) {
@@ -19,8 +18,7 @@ export function checkField(scene: BattleScene): void {
       throw new Error(`${critter.name} stands on the field without a place`);
     }
     const mayHaveFled = !critter.isPlayer() && !critter.hasTrainer();
-    const isAway = placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled;
-    if (isAway && !scene.findPhase((phase) => phases.is(phase, "SummonPhase") && phase.getCritter() === critter)) {
+    if (placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled) {
       throw new Error(`${critter.name} has a place on the field and is not there`);
     }
     if (critter.isOnField() && critter.isFainted()) {

@@ -1,6 +1,6 @@
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
+import { type Phase, phases } from "../../../core/phase";
 import { FieldPhase } from "../bases/field-phase";
 import { createUse } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -56,7 +56,7 @@ export class CallingCardResolvePhase extends FieldPhase {
 }
 phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
 
-/** The buyer still has its own action, if it stands and anybody is left to fight. */
+/** The buyer still has its own action, if it stands and the battle goes on. */
 export class CallingCardEndPhase extends FieldPhase {
   readonly #fieldIndex: number;
   readonly #reopens: boolean;
@@ -69,17 +69,26 @@ export class CallingCardEndPhase extends FieldPhase {
 
   override start(): void {
     globalScene.callingCardExtraTurn = false;
-    const stands = globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true);
     if (isEnemyPartyWipedOut()) {
       // A turn that started now would queue its end behind the wave's, and so take the first turn of the next.
       discardPendingSpeedTurnPhases();
-    } else if (this.#reopens && stands && globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
-      globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
+    } else {
+      globalScene.unshiftPhase(...takePutOff());
+      if (this.#reopens && globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true)) {
+        globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
+      }
     }
     this.end();
   }
 }
 phases.register("CallingCardEndPhase", CallingCardEndPhase);
+
+/** Whom the action has brought comes before anybody else is asked, and not behind the turn. */
+function takePutOff(): Phase[] {
+  const { phaseQueue } = globalScene;
+  const isNext = (phase: Phase): boolean => phases.is(phase, "TurnStartPhase") || phases.is(phase, "SpeedTurnPhase");
+  return phaseQueue.splice(phaseQueue.findLastIndex(isNext) + 1);
+}
 
 declare module "../../../core/phase" {
   interface PhaseClasses {
