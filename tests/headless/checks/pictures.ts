@@ -1,6 +1,7 @@
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { Critter } from "../../../src/field/critter";
+import { allMoves } from "../../../src/moves/all-moves";
 import type { Complaint } from "./inspector";
 
 /** Where the middle of each side stands. */
@@ -43,9 +44,13 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   const { name, x, y, alpha, scaleX, angle, visible } = critter;
   const [groundX, groundY] = critter.isPlayer() ? GROUND.player : GROUND.enemy;
   const [offsetX, offsetY] = critter.getFieldPositionOffset();
-  const [besideX, besideY] = critter.isOffsetBySubstitute() ? critter.getSubstituteOffset() : [0, 0];
+  const isBehindDoll = critter.isOffsetBySubstitute();
+  const [besideX, besideY] = isBehindDoll ? critter.getSubstituteOffset() : [0, 0];
   const [wantedX, wantedY] = [groundX + offsetX + besideX, groundY + offsetY + besideY];
   const isHidden = !!critter.getTag("SemiInvulnerableTag") || critter.isCommandingAlly();
+  // Whoever comes back from the air or the ground is seen a moment later.
+  const [last] = critter.getLastXMoves(1);
+  const isComingBack = !visible && !!last && !!allMoves[last.move]?.isChargingMove();
   const sprite = critter.getSprite();
   const tint = critter.getTintSprite();
   const twin = scene
@@ -57,8 +62,8 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   return [
     Math.hypot(x - wantedX, y - wantedY) > NEARLY && `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
     twin && `${name} stands where ${twin.name} does`,
-    visible === isHidden && `${name} is ${visible ? "seen" : "not seen"}`,
-    alpha !== 1 && `${name} is pale: ${alpha}`,
+    visible === isHidden && !isComingBack && `${name} is ${visible ? "seen" : "not seen"}`,
+    alpha !== (isBehindDoll ? 0.5 : 1) && `${name} is pale: ${alpha}`,
     Math.abs(scaleX - critter.getSpriteScale()) > 0.01 &&
       `${name} is ${scaleX} in size and not ${critter.getSpriteScale()}`,
     angle !== 0 && `${name} leans by ${angle}`,
