@@ -9,7 +9,6 @@ import { getTypeName, getTypeRgb } from "../../../core/rules/type-chart";
 import { getVariantTint } from "../../../core/rules/variants";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";
-import { allAbilities } from "../../../abilities/ability";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
@@ -18,14 +17,10 @@ import { addTextObject } from "../../text/text";
 import { getHpAnimationDuration } from "./durations";
 import { PanelMarks } from "./marks/panel-marks";
 import { PanelCues } from "./panel-cues";
+import { createPassiveLabels } from "./passive-labels";
 import { StatRow } from "./stat-row";
 
 type Image = Phaser.GameObjects.Image;
-
-/** Below the name, up to the bar's label. */
-const ROOM_BEFORE_HP = 41;
-/** At the left of a status, before its letters. */
-const STATUS_SIGN_WIDTH = 8;
 
 /** Where the parts of a side's panel stand, from the middle of the box's right edge. */
 export interface PanelLayout {
@@ -487,45 +482,19 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   updateEffectiveness(_text?: string): void {}
   updateBossSegments(_critter: EnemyCritter): void {}
 
-  /** The ability and the three passives, in two rows between name and level. */
   #updatePassiveLabels(critter: Critter): void {
     this.#passiveLabels?.destroy();
     this.#passiveLabels = undefined;
     this.statusIcon.setCrop();
-    if (!globalScene.ui?.showTriplePassives) {
-      return;
+    if (globalScene.ui?.showTriplePassives) {
+      this.#passiveLabels = createPassiveLabels(critter, {
+        nameText: this.nameText,
+        signsRight: this.#signsRight,
+        levelLeft: this.levelContainer.x + this.#levelMark.x - this.#levelMark.width,
+        statusIcon: this.statusIcon,
+        statusOffset: this.getStatusOffset(),
+      });
+      this.add(this.#passiveLabels);
     }
-    const passives = critter.customCritterData.triplePassives ?? [];
-    const names = [critter.getAbility()?.name, ...passives.map((id) => allAbilities[id]?.name)];
-    const { x, y, displayHeight } = this.nameText;
-    const labels = names.slice(0, 4).map((name, i) =>
-      addTextObject(0, y + displayHeight - 10 + 4 * Math.floor(i / 2), name ?? "-", TextStyle.BATTLE_INFO, {
-        fontSize: "26px",
-      })
-        .setOrigin(0.5, 0)
-        .setAlpha(0.95),
-    );
-    // Each column is as wide as its wider name. Where they find no room behind the creature's name and signs they may
-    // stand below, behind the icons there, of which the status then only shows its sign.
-    const [first, second] = [0, 1].map((column) =>
-      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth)),
-    ) as [number, number];
-    const wanted = first + 2 + second;
-    const behind = this.levelContainer.x + this.#levelMark.x - this.#levelMark.width - this.#signsRight;
-    const icons = this.getStatusOffset() + (this.statusIcon.visible ? STATUS_SIGN_WIDTH + 1 : 0);
-    const isBelow = wanted > behind && ROOM_BEFORE_HP - icons > behind;
-    const room = isBelow ? ROOM_BEFORE_HP - icons : behind;
-    const squeeze = Math.min(1, room / wanted);
-    const start = isBelow ? x + icons : this.#signsRight + (room - wanted * squeeze) / 2;
-    if (isBelow) {
-      this.statusIcon.setCrop(0, 0, STATUS_SIGN_WIDTH, this.statusIcon.height);
-    }
-    labels.forEach((label, i) => {
-      label.scaleX *= squeeze;
-      label.x = start + squeeze * (i % 2 ? first + 2 + second / 2 : first / 2);
-      label.y += isBelow ? 8 : 0;
-    });
-    this.#passiveLabels = globalScene.add.container(0, 0, labels);
-    this.add(this.#passiveLabels);
   }
 }
