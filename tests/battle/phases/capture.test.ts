@@ -49,6 +49,16 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
 });
 
+test("a creature that breaks out of its ball underground is not seen before it strikes", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const enemy = battle.critter(foe(0));
+  await battle.turn(wait(), use("DIG"));
+  vi.spyOn(enemy, "randSeedInt").mockReturnValue(65_535);
+  battle.scene.snareballCounts[SnareballType.SNAREBALL] = 1;
+  await battle.turn(throwBall("SNAREBALL"), wait());
+  expect([enemy.isOnField(), enemy.visible]).toEqual([true, false]);
+});
+
 test.each(["REVIVAL_BLESSING", "FY"] as const)("%s revives no trainer's creature that was caught", async (move) => {
   const battle = await fight({
     mine: [["SHELLIP", 50]],

@@ -16,12 +16,15 @@ export class ThrownBall {
   readonly #frame: string;
   readonly #sprite: Sprite;
   readonly #targetY: number;
+  /** Who was underground goes back there. */
+  readonly #isSeen: boolean;
 
   constructor(target: Critter, type: SnareballType, [x, y]: readonly [number, number] = [16, 80]) {
     this.#target = target;
     this.#type = type;
     this.#frame = getSnareballAtlasKey(type);
     this.#targetY = target.y;
+    this.#isSeen = target.visible;
     this.#sprite = globalScene.addFieldSprite(x, y, "snb", { frame: this.#frame }).setOrigin(0.5, 0.625);
     globalScene.field.add(this.#sprite);
   }
@@ -86,7 +89,7 @@ export class ThrownBall {
     globalScene.playSound("se/snb_rel");
     target.y = this.#targetY;
     target.tint(getSnareballTintColor(this.#type));
-    target.setVisible(true);
+    target.setVisible(this.#isSeen);
     target.untint(250, "Sine.easeOut");
     void this.#open();
     await tween({ targets: target, duration: 250, scale: target.getSpriteScale(), ease: "Sine.easeOut" });
