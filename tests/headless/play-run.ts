@@ -239,7 +239,6 @@ class Run {
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();
       checkField(this.#scene);
-      this.#inspector.atRest();
       if (this.#options.sturdy) {
         // Who fell with nobody to take over would, risen again, have a place and not stand in it.
         const placed = this.#scene.getPlayerField();
@@ -349,6 +348,7 @@ class Run {
     if (when !== this.#told) {
       this.#told = when;
       this.story.push(`${when}: ${this.#scene.getField(true).map(describeClosely).join(" | ")}`);
+      this.#inspector.look();
     }
   }
 

@@ -1,5 +1,6 @@
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import { phases } from "../../../src/core/phase";
+import { Growth } from "./growth";
 import { inspectParties } from "./parties";
 import { inspectPictures } from "./pictures";
 import { Saves } from "./saves";
@@ -16,6 +17,10 @@ export class Inspector {
   readonly #scene: BattleScene;
   readonly #turns: Turns;
   readonly #saves = new Saves();
+  readonly #growth = new Growth();
+  /** What has looked wrong when the last turn began. */
+  #doubts: Complaint[] = [];
+  #wave = 0;
 
   constructor(scene: BattleScene) {
     this.#scene = scene;
@@ -40,9 +45,19 @@ export class Inspector {
     Reflect.deleteProperty(this.#scene, "shiftPhase");
   }
 
-  /** Whenever the game waits for the player in a battle. */
-  atRest(): void {
-    this.#complain("at rest", inspectPictures(this.#scene));
+  /** For the first command of each turn. What is still on its way then is right at the next one. */
+  look(): void {
+    const { waveIndex } = this.#scene.currentBattle!;
+    const doubts = inspectPictures(this.#scene).filter(Boolean);
+    this.#complain(
+      "at rest",
+      doubts.filter((doubt) => this.#doubts.includes(doubt)),
+    );
+    this.#doubts = doubts;
+    if (waveIndex !== this.#wave) {
+      this.#wave = waveIndex;
+      this.#complain("at rest", this.#growth.note(this.#scene));
+    }
   }
 
   #complain(when: string, complaints: Complaint[]): void {

@@ -8,7 +8,7 @@ import type { Complaint } from "./inspector";
 const GROUND = { player: [106, 148], enemy: [236, 84] } as const;
 /** The bar of items has no room for more. */
 const MOST_ICONS = 24;
-/** What may still be on its way. */
+/** Who slides in at the beginning of a wave stops two pixels before its place. */
 const NEARLY = 2.5;
 
 /** What the player sees of a battle while the game waits for a command. */
@@ -18,8 +18,7 @@ export function inspectPictures(scene: BattleScene): Complaint[] {
   return [
     covered.length > 0 && `${covered} still wait below the command`,
     !scene.modifierBar.visible && "the player's items are hidden",
-    // The window that tells of a creature has their place, and takes a moment to go.
-    !scene.enemyModifierBar.visible && !scene.critterInfoContainer.visible && "the enemy's items are hidden",
+    !scene.enemyModifierBar.visible && "the enemy's items are hidden",
     inspectBar(scene, true),
     inspectBar(scene, false),
     ...scene.field.list.map(
@@ -78,14 +77,16 @@ function inspectPanel(scene: BattleScene, critter: Critter): Complaint[] {
   if (!panel?.scene) {
     return [`${name} has no panel`];
   }
+  if (scene.gameMode.fightsInSquads) {
+    // Only whoever is called up shows its own.
+    return [];
+  }
   const bar = panel.getByName<Phaser.GameObjects.Image>("hp_bar");
   const status = panel.getByName<Phaser.GameObjects.Image>("icon_status");
   return [
-    // In a squad only whoever is called up shows its own.
-    !panel.visible && !scene.gameMode.fightsInSquads && `${name}'s panel is hidden`,
+    !panel.visible && `${name}'s panel is hidden`,
     panel.alpha !== 1 && `${name}'s panel is pale: ${panel.alpha}`,
     Math.abs(bar.scaleX - critter.getHpRatio(true)) > 0.005 &&
-      !scene.tweens.isTweening(bar) &&
       `${name}'s bar shows ${bar.scaleX} of its HP, and there are ${critter.getHpRatio(true)}`,
     status.visible !== !!critter.status && `${name}'s status is ${status.visible ? "shown" : "not shown"}`,
   ];

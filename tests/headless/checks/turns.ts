@@ -5,6 +5,7 @@ import { MoveId } from "../../../src/core/enums/move-id";
 import { type Phase, phases } from "../../../src/core/phase";
 import { Critter } from "../../../src/field/critter";
 import type { MoveUse } from "../../../src/moves/move-use";
+import { changesOrder, inspectOrder } from "./acting-order";
 import type { Complaint } from "./inspector";
 
 /** Follows each turn from the commands to its end. */
@@ -15,6 +16,8 @@ export class Turns {
   /** The moves that were ordered for this turn, and those that were made. */
   #planned: MoveUse[] = [];
   readonly #made = new Set<MoveUse>();
+  /** Nothing has changed the order in which they were to come. */
+  #isInOrder = true;
   /** How long each effect lasted when the last turn ended. */
   #left = new Map<object, number>();
 
@@ -24,6 +27,7 @@ export class Turns {
 
   follow(ended: Phase): Complaint[] {
     const complaints = this.#inspectQueue();
+    this.#isInOrder &&= !changesOrder(ended);
     if (phases.is(ended, "MovePhase") && ended.use.rules.waitsItsTurn) {
       this.#made.add(ended.use);
     } else if (phases.is(ended, "TurnInitPhase")) {
@@ -41,6 +45,7 @@ export class Turns {
   #begin(): Complaint[] {
     const { currentBattle, phaseQueue, gameMode } = this.#scene;
     this.#made.clear();
+    this.#isInOrder = !gameMode.fightsInSquads;
     this.#planned = phases.filter(phaseQueue, "MovePhase").map(({ use }) => use);
     if (gameMode.fightsInSquads) {
       return [];
@@ -52,9 +57,10 @@ export class Turns {
         const moves = this.#planned.filter(({ user }) => user === critter).length;
         const wanted = command?.command === Command.FIGHT && !command.skip && command.move ? 1 : 0;
         return !command
-          ? `nobody has told ${critter.name} what to do`
+          ? this.#standing.includes(critter) && `nobody has told ${critter.name} what to do`
           : moves !== wanted && `${critter.name} has ${moves} moves to make`;
       }),
+      ...inspectOrder(this.#scene, this.#planned),
       // One that goes on against several, or at its partner, may have lost its target.
       ...this.#planned.map(
         ({ user, move, targets: [slot = -1, ...others] }) =>
@@ -84,8 +90,11 @@ export class Turns {
       const times = [...this.#made].filter((use) => use.user === user).length;
       return user.isActive(true) && times !== 1 && `${user.name} has acted ${times} times in a turn`;
     });
+    const actors = [...this.#made].map(({ user }) => user);
+    const due = this.#planned.map(({ user }) => user).filter((user) => actors.includes(user));
+    const early = this.#isInOrder && actors.find((actor, i) => actor !== due[i]);
     this.#planned = [];
-    return [...complaints, ...this.#countDown()];
+    return [...complaints, !!early && `${early.name} has acted before its turn`, ...this.#countDown()];
   }
 
   /** What lasts for some turns loses one in each. */

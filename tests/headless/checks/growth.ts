@@ -1,0 +1,52 @@
+import { getEventListeners } from "node:events";
+import type Phaser from "phaser";
+import type { BattleScene } from "../../../src/battle/battle-scene";
+import { BattleSceneEventType } from "../../../src/core/enums/battle";
+import { getEnumValues } from "../../../src/core/enumerations";
+import { timers } from "../timers";
+import type { Complaint } from "./inspector";
+
+/** Whatever is built once and kept shows in one stretch only, and chance goes up and down. */
+const STRETCH = 10;
+const STRETCHES = 4;
+const LEFT_BEHIND = STRETCH / 2;
+
+type Counts = Record<string, number>;
+
+/** What there is of everything at the first command of each wave: no work may grow with the length of the run. */
+export class Growth {
+  readonly #waves: Counts[] = [];
+
+  note(scene: BattleScene): Complaint[] {
+    this.#waves.push(count(scene));
+    if (this.#waves.length < STRETCH * STRETCHES) {
+      return [];
+    }
+    const recent = [...this.#waves];
+    this.#waves.splice(0, STRETCH);
+    return Object.keys(recent[0]!).map((kind) => {
+      const least = Array.from({ length: STRETCHES }, (_, i) =>
+        Math.min(...recent.slice(i * STRETCH, (i + 1) * STRETCH).map((counts) => counts[kind]!)),
+      );
+      const grows = least.slice(1).every((number, i) => number - least[i]! >= LEFT_BEHIND);
+      return grows && `there are ever more ${kind}: ${least}, each over ${STRETCH} waves`;
+    });
+  }
+}
+
+function count(scene: BattleScene): Counts {
+  const emitters = [scene.events, scene.game.events, scene.scale, scene.input, scene.textures, scene.load];
+  const events = getEnumValues(BattleSceneEventType);
+  return {
+    objects: [scene.children, scene.ui, scene.field, scene.fieldUI].reduce((sum, { length }) => sum + length, 0),
+    tweens: scene.tweens.getTweens().length,
+    timers: timers.size,
+    listeners:
+      emitters.reduce((sum, emitter) => sum + countListeners(emitter), 0) +
+      events.reduce((sum, event) => sum + getEventListeners(scene.eventTarget, event).length, 0),
+    textures: Object.keys(scene.textures.list).length,
+  };
+}
+
+const countListeners = (emitter: Phaser.Events.EventEmitter): number =>
+  emitter.eventNames().reduce((sum, event) => sum + emitter.listenerCount(event), 0);
