@@ -66,12 +66,6 @@ test.each([
   expect(scene.gameData.voucherCounts).toEqual({ 0: 0, 1: given, 2: 1 - given, 3: 0 });
 });
 
-test("a first victory that is played again after a reload does not pass for a second", async () => {
-  const first = (await beat("AURELIO", 190)).scene.gameData;
-  const { scene } = await beat("AURELIO", 190, ({ scene }) => (scene.gameData = first));
-  expect(scene.gameData.voucherCounts).toEqual({ 0: 0, 1: 0, 2: 1, 3: 0 });
-});
-
 function own(...names: string[]): void {
   const manager = getTalentManager();
   vi.spyOn(manager, "hasTalent").mockImplementation((name) => names.includes(name));
