@@ -1,7 +1,7 @@
 import { BestiaryAttr } from "../core/bestiary-attr";
 import type { BestiaryEntry, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
 import type { CritterSpecies } from "../data/species/critter-species";
-import * as balance from "../pt/balance";
+import * as savings from "../pt/savings";
 import type { DailyQuestsData, PtShopData, PtSoudacheData } from "../pt/records";
 import type { Egg } from "../eggs/egg";
 import type { EryouData } from "../eryou/save/eryou-data";
@@ -160,6 +160,6 @@ export class GameData {
   checkPtSoudacheAbnormalCritter(species: SpeciesId, ivs?: number[]): string | null { return dailyStarters.checkPtSoudacheAbnormalCritter(this, species, ivs); }
 
   // PT
-  addPt(amount: number): void { balance.addPt(this, amount); }
-  trySpendPt(amount: number): boolean { return balance.trySpendPt(this, amount); }
+  addPt(amount: number): void { savings.addPt(this, amount); }
+  trySpendPt(amount: number): boolean { return savings.trySpendPt(this, amount); }
 }

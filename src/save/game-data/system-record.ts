@@ -13,7 +13,7 @@ import { applySystemVersionMigration } from "../migration/system";
 import { createDefaultEryouData, type EryouData } from "../../eryou/save/eryou-data";
 import { repairEryouData } from "../../eryou/save/repair";
 import { EggData } from "../../eggs/egg-data";
-import { MAX_PT } from "../../pt/balance";
+import { MAX_PT } from "../../pt/savings";
 import { getBeijingBusinessDayString } from "../../pt/business-day";
 import { ensureDailyQuestsUpToDate } from "../../pt/quests";
 import { ensurePtShopUpToDate } from "../../pt/shop";
