@@ -39,8 +39,8 @@ interface Strike {
   move: Move;
   /** Goes into the user's history; its result changes while the strike is worked out. */
   entry: TurnMove;
-  /** Whether the accuracy check was passed. */
-  hits: Map<Critter, boolean>;
+  /** By target, whether the accuracy check was passed. */
+  passed: Map<Critter, boolean>;
   isFirst: boolean;
 }
 
@@ -111,7 +111,7 @@ export class MoveEffectPhase extends CritterPhase {
 
     const entry = { move: move.id, targets: use.targets, result: MoveResult.PENDING, cause: use.origin };
     const passed = new Map(targets.map((target) => [target, hits(use, target)]));
-    const strike: Strike = { user, move, entry, hits: passed, isFirst };
+    const strike: Strike = { user, move, entry, passed, isFirst };
     if (this.#missesAll(strike, targets)) {
       this.#miss(strike, targets[0]);
       this.end();
@@ -129,7 +129,7 @@ export class MoveEffectPhase extends CritterPhase {
     tell("useStarted", { use });
   }
 
-  #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
+  #missesAll({ user, move, passed }: Strike, targets: Critter[]): boolean {
     const [target] = targets;
     if (!target) {
       return true;
@@ -235,7 +235,7 @@ export class MoveEffectPhase extends CritterPhase {
     }
   }
 
-  #settleFate({ user, move, hits: passed }: Strike, target: Critter): Fate {
+  #settleFate({ user, move, passed }: Strike, target: Critter): Fate {
     if (target.getSwitchOutStatus()) {
       return "gone";
     }
