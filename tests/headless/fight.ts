@@ -296,8 +296,10 @@ export class Fight {
    * is refused, with the reason.
    */
   async turn(...orders: Order[]): Promise<void> {
-    const orderOf = new Map(this.scene.getField(true).map((critter, i) => [critter.getBattlerIndex(), orders[i]]));
-    await this.play((critter) => orderOf.get(critter.getBattlerIndex()) ?? wait());
+    const orderOf = new Map<Critter, Order | undefined>(
+      this.scene.getField(true).map((critter, i) => [critter, orders[i]]),
+    );
+    await this.play((critter) => orderOf.get(critter) ?? wait());
   }
 
   /** As `turn`, but the enemies decide for themselves. */

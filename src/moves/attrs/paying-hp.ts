@@ -139,9 +139,12 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
     });
     if (ally) {
       globalScene.unshiftPhase(heal);
+    } else if (user.isPlayer()) {
+      // By then the next creature is there, and poison has yet to hurt it.
+      globalScene.appendToPhase(heal, "MoveEndPhase");
     } else {
-      // The player's next creature is there before the turn ends, and the wave may end with it. A trainer's comes later.
-      globalScene.pushPhase(heal, !user.isPlayer());
+      // A trainer's comes when the turn is over.
+      globalScene.pushPhase(heal, true);
     }
   }
 

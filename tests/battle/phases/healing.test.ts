@@ -53,11 +53,11 @@ test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: num
   expect(battle.texts.includes((text ?? better)())).toBe(text !== undefined);
 });
 
-test("a last wish comes true before the wave is over", async () => {
+test("a last wish comes true before poison can hurt its heir, and before the wave is over", async () => {
   const battle = await fight({
     mine: [
       ["SHELLIP", 50],
-      ["SHELLIP", 50, { hp: 10 }],
+      ["SHELLIP", 50, { hp: 10, status: "POISON" }],
     ],
     foes: [["WIMBLE", 50, { hp: 1, status: "POISON" }]],
     double: false,
