@@ -141,6 +141,14 @@ test("the rival keeps to the companions of the first day", () => {
   expect(party().map((critter) => critter.isBoss())).toEqual([true, true, false, false, false, true]);
 });
 
+test("the rival's next creature is not taken for one that was caught before", () => {
+  meetTrainer(scene, "RIVAL", 8, { seed: "friends" });
+  const caught = party().map(({ id }) => Object.assign(sendOut(scene, SpeciesId.EBBIN, 8), { id }));
+  meetTrainer(scene, "RIVAL_2", 25, { seed: "friends" });
+  const ids = [...caught, ...party()].map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
 test.each([
   [511, "COMMON"],
   [156, "COMMON"],

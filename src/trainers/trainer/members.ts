@@ -17,8 +17,9 @@ export function genPartyMember(trainer: Trainer, index: number): EnemyCritter {
   globalScene.executeWithSeedOffset(
     () => {
       member = createMember(trainer, index);
-      // Members of one seed are born with one id, by which items and effects know whose they are.
-      const others = globalScene.getEnemyParty().slice(0, index);
+      // Members of one seed are born with one id, by which items and effects know whose they are. The player may have
+      // caught one of them when its trainer came before.
+      const others = [...globalScene.getPlayerParty(), ...globalScene.getEnemyParty().slice(0, index)];
       while (others.some(({ id }) => id === member!.id)) {
         member.id = randSeedInt(2 ** 32);
       }
