@@ -119,8 +119,9 @@ describe("what a wave brings", () => {
     },
   );
 
-  test("comes once where it is lost and played again", async () => {
+  test("comes once where it is lost and played again, whose time counts twice", async () => {
     await page.begin(2);
+    data().gameStats.playTime = 3600;
     const saved = structuredClone(gains());
     const [enemy] = page.scene.getEnemyParty();
     const getCatches = (): number => data().bestiaryData[enemy!.species.speciesId]!.caughtCount;
@@ -131,6 +132,7 @@ describe("what a wave brings", () => {
     page.choose("menu:yes");
     await page.playToWave(2);
     expect([gains(), getCatches()]).toEqual([saved, 0]);
+    expect(data().gameStats.playTime).toBeGreaterThan(3600);
   });
 
   test("is not saved with what the player buys meanwhile, unless that is paid with it", async () => {

@@ -185,11 +185,13 @@ export function setDamagedSystemAside(gameData: GameData): void {
   gameData.notices.add(t("menu:saveKeptAside"));
 }
 
-/** Gives up what the wave has brought that is about to be played again. */
+/** Gives up what the wave has brought that is about to be played again, but not the time that it took. */
 export function returnToSaved(gameData: GameData): void {
   const text = readStored(systemKey(gameData.player));
   if (text) {
+    const { playTime } = gameData.gameStats;
     applySystemData(gameData, gameData.parseSystemData(text));
+    gameData.gameStats.playTime = playTime;
   }
 }
 
