@@ -6,6 +6,7 @@ import type { Critter } from "../field/critter";
 import { settleWave } from "../run/settlement/wave-outcome";
 import { discardPendingSpeedTurnPhases } from "./phases/squad/speed-turn-phase";
 import { skipTurnEnd } from "./phases/turn/queueing";
+import { createMessage } from "./scene/phase-queue";
 
 /** A wild creature leaves the battle for good, and the last one ends the wave. */
 export function flee(fugitive: Critter): void {
@@ -14,7 +15,8 @@ export function flee(fugitive: Critter): void {
   if (isStanding) {
     fugitive.leaveField({ clearEffects: false });
     const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(fugitive) });
-    globalScene.queueMessage(message, { prompt: true, promptDelay: 500 });
+    // What the strike has done is told first.
+    globalScene.prependToPhase(createMessage(message, { prompt: true, promptDelay: 500 }), "MoveEndPhase");
   }
   if (partner) {
     globalScene.redirectCritterMoves(fugitive, partner);

@@ -4,6 +4,7 @@ import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { WeatherType } from "../../src/core/enums/world";
 import { phases } from "../../src/core/phase";
+import { getCritterNameWithAffix } from "../../src/core/text/critter-names";
 import { t } from "../../src/core/text/i18n";
 import { type Fight, fight, type Fighter, foe, mine, run, throwBall, type Traits, use } from "../headless/fight";
 
@@ -63,6 +64,8 @@ test("a wave that ends with a flight is not won as well by whoever fell to the s
   const battle = await fight({ mine: [STURDY], foes: [["SHELLIP", 50, { hp: 1 }], fugitive], wave: 12 });
   await battle.turn(use("SURF"));
   expect(battle.phases.filter((name) => name === "BattleEndPhase")).toHaveLength(1);
+  const fled = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(battle.critter(foe(1))) });
+  expect(battle.texts.at(-1)).toBe(fled);
   expect(battle.battle.outcome).toBe("fled");
 });
 
