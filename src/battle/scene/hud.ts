@@ -180,7 +180,8 @@ export function updateUIPositions(scene: BattleScene): void {
   scene.luckLabelText.setY(luckY);
   scene.luckText.setY(luckY);
   scene.partyExpBar.setY(below.y + 15);
-  scene.candyBar.setY(scene.partyExpBar.y + 15);
+  // Clear of an achievement, which begins at the same height.
+  scene.candyBar.setY(scene.partyExpBar.y + 20);
   scene.ui?.achvBar?.setY(scene.scaledCanvas.height + scene.partyExpBar.y);
 }
 
