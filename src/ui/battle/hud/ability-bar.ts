@@ -54,8 +54,7 @@ export class AbilityBar extends Phaser.GameObjects.Container {
       this.x = this.#hiddenX;
     }
     globalScene.fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);
-    const isDouble = !!globalScene.currentBattle?.double;
-    this.y = BASE_Y + (player ? (isDouble ? 14 : 0) : isDouble ? -28 : -14);
+    this.y = BASE_Y + this.#offset;
     const x = player ? 0 : this.screenRight - WIDTH;
     return this.startTween({ targets: this, x, duration: 500, ease: "Sine.easeOut", hold: 1000 }, text);
   }
@@ -85,6 +84,16 @@ export class AbilityBar extends Phaser.GameObjects.Container {
         },
       });
     });
+  }
+
+  /** Clear of the panels. A squad of enemies has its names above it, and the bar below. */
+  get #offset(): number {
+    const { currentBattle, gameMode } = globalScene;
+    const isDouble = !!currentBattle?.double;
+    if (this.player) {
+      return isDouble ? 14 : 0;
+    }
+    return gameMode.fightsInSquads ? 11 : isDouble ? -28 : -14;
   }
 
   get #hiddenX(): number {
