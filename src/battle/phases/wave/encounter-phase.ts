@@ -97,6 +97,8 @@ export class EncounterPhase extends BattlePhase {
       if (!(await save())) {
         return;
       }
+      // What was said while it was being made.
+      globalScene.ui.clearText();
     }
     raiseEncounterChance(globalScene);
     this.doEncounter();
