@@ -41,6 +41,7 @@ import { initTrainerConfigs, trainerConfigs } from "../../src/trainers/trainer-c
 import { getCommandOffer, isOffered, MECHANICS } from "../../src/ui/battle/command/offer";
 import { getBattlefield } from "./battlefield";
 import { Inspector } from "./checks/inspector";
+import { checkField, checkRecord } from "./checks/legal";
 import {
   command,
   type Fight,
@@ -56,7 +57,6 @@ import {
   type Traits,
   wait,
 } from "./fight";
-import { checkField, checkRecord } from "./legal";
 import { Surroundings } from "./surroundings";
 
 const TURNS = 6;

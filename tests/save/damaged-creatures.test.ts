@@ -9,7 +9,7 @@ import type { Critter } from "../../src/field/critter";
 import { getBattlerTag } from "../../src/moves/tags/battler-tag-factory";
 import { CritterData, type SavedCritter } from "../../src/save/critter-data";
 import { type Fight, fight, foe, mine, use } from "../headless/fight";
-import { checkLegal } from "../headless/legal";
+import { checkLegal } from "../headless/checks/legal";
 
 type Path = (string | number)[];
 

@@ -3,7 +3,7 @@ import { BattleSpec } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import type { EnemyCritter } from "../../../src/field/enemy-critter";
 import { fight, type Fighter, foe, mine, use } from "../../headless/fight";
-import { checkField } from "../../headless/legal";
+import { checkField } from "../../headless/checks/legal";
 
 test.each([
   ["the lead stands", 2, false, [true, true]],

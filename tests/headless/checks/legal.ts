@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from "node:util";
-import type { BattleScene } from "../../src/battle/battle-scene";
-import { MoveId } from "../../src/core/enums/move-id";
-import { PERMANENT_STATS } from "../../src/core/rules/stats";
-import type { Critter } from "../../src/field/critter";
-import { dropLooseEnds } from "../../src/field/critter/moveset/begun-moves";
-import { CritterData } from "../../src/save/critter-data";
+import type { BattleScene } from "../../../src/battle/battle-scene";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { PERMANENT_STATS } from "../../../src/core/rules/stats";
+import type { Critter } from "../../../src/field/critter";
+import { dropLooseEnds } from "../../../src/field/critter/moveset/begun-moves";
+import { CritterData } from "../../../src/save/critter-data";
 
 const isWithin = (value: number, least: number, most: number): boolean =>
   Number.isInteger(value) && value >= least && value <= most;
