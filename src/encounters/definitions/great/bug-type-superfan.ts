@@ -117,7 +117,7 @@ function lineUp(): void {
     generateModifierType(modifierTypes.GRIP_CLAW),
     generateModifierType(modifierTypes.ATTACK_TYPE_BOOSTER, [CritterType.BUG]),
   ];
-  encounter.setDialogueToken("requiredBugItems", wanted.map((item) => item?.name ?? "unknown").join("/"));
+  encounter.setDialogueToken("requiredBugItems", wanted.map((item) => item?.name ?? "unknown").join(" / "));
 }
 
 async function fight(): Promise<void> {
