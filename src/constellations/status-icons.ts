@@ -1,5 +1,6 @@
 import { guarded } from "../core/guarded";
 import { t } from "../core/text/i18n";
+import { groupDigits } from "../core/text/numbers";
 import type { Critter } from "../field/critter";
 import type { QorvaEffect } from "../field/critter/records";
 
@@ -21,9 +22,9 @@ export interface QorvaStatusIndicator extends QorvaStatusIcon {
 
 /** Where the description tells the time left: nowhere, on a line of its own, or within its sentence. */
 type Form = "fixed" | "timed" | "inline";
-type Row = [key: string, texture: string, text: string, form: Form, values?: Record<string, unknown>];
+type Row = [key: string, texture: string, text: string, form: Form, values?: Record<string, number>];
 
-const tiers = (kind: string, texture: string, values: Record<string, unknown>[]): Row[] =>
+const tiers = (kind: string, texture: string, values: Record<string, number>[]): Row[] =>
   values.map((value, tier) => [`eryou-abyss:${kind}:${tier}`, texture, `abyss.${kind}`, "fixed", value]);
 
 /** A key that ends in a colon stands for its whole family. */
@@ -60,7 +61,7 @@ const ROWS: Row[] = [
   ["eryou-abyss:percentGuard:", "qorva_percent_guard", "abyss.percentGuard", "fixed"],
 ];
 
-function iconOf([key, texture, text, form, values]: Row): QorvaStatusIcon {
+function iconOf([key, texture, text, form, values = {}]: Row): QorvaStatusIcon {
   return {
     texture,
     critterIcon: key === "chiXin:window",
@@ -68,7 +69,8 @@ function iconOf([key, texture, text, form, values]: Row): QorvaStatusIcon {
       return t(`constellations/effects:${text}.title`);
     },
     description: (effect) => {
-      const description = t(`constellations/effects:${text}.description`, values);
+      const figures = Object.entries(values).map(([name, value]) => [name, groupDigits(value)]);
+      const description = t(`constellations/effects:${text}.description`, Object.fromEntries(figures));
       const left = form === "fixed" ? "" : formatQorvaEffectRemaining(effect);
       if (left) {
         return t(`constellations/effects:forms.${form}`, { description, left });

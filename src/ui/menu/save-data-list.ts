@@ -3,6 +3,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
+import { writeDecimals } from "../../core/text/numbers";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
 import { loadPreferences } from "../../save/game-data/preferences";
 import { changePlayer } from "../../save/player";
@@ -87,7 +88,7 @@ function getConsentRows(): OptionSelectItem[] {
   return button ? [actionRow(t("menuUiHandler:consentPreferences"), open)] : [];
 }
 
-const inMegabytes = (characters: number): string => `${(characters / 1024 / 1024).toFixed(2)}MB`;
+const inMegabytes = (characters: number): string => `${writeDecimals(characters / 1024 / 1024, 2)}MB`;
 
 function clearRunHistory(): string {
   const freed = globalScene.gameData.clearLocalRunHistory();

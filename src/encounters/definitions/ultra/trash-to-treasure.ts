@@ -5,6 +5,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { groupDigits } from "../../../core/text/numbers";
 import { untilLoaded } from "../../../core/rendering/late-atlases";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { modifierTypes } from "../../../items/modifier-types";
@@ -65,7 +66,7 @@ function pileUp(): void {
   encounter.spriteConfigs = [{ ...keys, isCritter: true, disableAnimation: true, scale: 1.5, y: 8, tint: 0.4 }];
   encounter.enemyPartyConfigs = [{ levelAdditiveModifier: 0.5, disableSwitch: true, critterConfigs: [muckram] }];
   encounter.loadAssets.push(loadCustomMovesForEncounter([MoveId.TOXIC, MoveId.AMNESIA]), loadDigSounds());
-  encounter.setDialogueToken("costMultiplier", String(SHOP_COST_MULTIPLIER));
+  encounter.setDialogueToken("costMultiplier", groupDigits(SHOP_COST_MULTIPLIER));
 }
 
 export function loadDigSounds(): Promise<void> {

@@ -1,7 +1,7 @@
 import { EryouDungeonKind, type EryouMaterialRarity, type RevelationRarity } from "../../../core/enums/eryou";
 import { wholeWithin } from "../../../core/records/stored-values";
 import { t } from "../../../core/text/i18n";
-import { writePercent } from "../../../core/text/numbers";
+import { groupDigits, writePercent } from "../../../core/text/numbers";
 import {
   ABYSS_BUFF_KINDS,
   abyssAttackBuffMultiplier,
@@ -193,9 +193,9 @@ function describeBuffs({ waves, buffCount, buffTier }: AbyssFloorConfig): string
   return say(waves ? "plannedBuffs" : buffCount > 0 ? "randomBuffs" : "none", {
     ...Object.fromEntries(ABYSS_BUFF_KINDS.map((kind) => [kind, abyssBuffLabel(kind)])),
     number: waves?.[0].buffCounts[0] ?? buffCount,
-    attackFactor: abyssAttackBuffMultiplier(buffTier),
-    defenseFactor: abyssDefenseBuffDefMultiplier(buffTier),
-    hpFactor: abyssDefenseBuffHpMultiplier(buffTier),
+    attackFactor: groupDigits(abyssAttackBuffMultiplier(buffTier)),
+    defenseFactor: groupDigits(abyssDefenseBuffDefMultiplier(buffTier)),
+    hpFactor: groupDigits(abyssDefenseBuffHpMultiplier(buffTier)),
     stages: buffTier + 1,
   });
 }
