@@ -98,9 +98,9 @@ function getPosition(critter: PlayerCritter, double: boolean): FieldPosition {
   return double && hasPartner ? FieldPosition.LEFT : FieldPosition.CENTER;
 }
 
-/** Whether somebody has fallen or joined since, and the first of a pair has yet to make up for it. */
+/** Outside squads: somebody has fallen or joined, and the first one standing has yet to make up for it. */
 export function isOutOfPosition(): boolean {
-  const critter = globalScene.gameMode.fightsInSquads ? undefined : getFirstStanding();
+  const critter = getFirstStanding();
   const { double } = globalScene.currentBattle!;
   return !!critter && (critter.getFieldIndex() > 0 || critter.fieldPosition !== getPosition(critter, double));
 }

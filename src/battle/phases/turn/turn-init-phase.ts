@@ -1,7 +1,7 @@
 import { debugLog } from "../../../core/debug-log";
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { phases } from "../../../core/phase";
+import { type Phase, phases } from "../../../core/phase";
 import { TurnInitEvent } from "../../../core/scene-events";
 import { t } from "../../../core/text/i18n";
 import {
@@ -67,26 +67,31 @@ function dismissBarred(): boolean {
   return true;
 }
 
-/**
- * Whoever holds a place and can fight stands there when a turn begins, however it came to be away, a reserve has come for
- * whoever can't, and who is alone has stepped to the middle. Answers whether the turn has to begin anew.
- */
+/** However the last turn has left the player's side. Answers whether the turn has to begin anew, with everybody in place. */
 function fillPlaces(): boolean {
-  const field = globalScene.getPlayerField();
-  const missing = field.filter((critter) => canFight(critter) && !critter.isOnField());
-  const [fallen] = globalScene.gameMode.fightsInSquads ? [] : field.filter((critter) => !canFight(critter));
-  const steps =
-    missing.length > 0
-      ? missing.map((critter) => phases.create("SummonPhase", critter.getFieldIndex()))
-      : fallen && getBench().length > 0
-        ? [phases.create("SwitchPhase", SwitchType.SWITCH, fallen.getFieldIndex(), { isModal: true })]
-        : isOutOfPosition()
-          ? [phases.create("ToggleDoublePositionPhase", globalScene.currentBattle!.double)]
-          : [];
+  const steps = findMissingSteps();
   if (steps.length > 0) {
     globalScene.unshiftPhase(...steps, phases.create("TurnInitPhase"));
   }
   return steps.length > 0;
+}
+
+/** Whoever has a place and can fight stands there, a reserve comes for whoever can't, and one alone stands in the middle. */
+function findMissingSteps(): Phase[] {
+  const { gameMode, currentBattle } = globalScene;
+  const field = globalScene.getPlayerField();
+  const missing = field.filter((critter) => canFight(critter) && !critter.isOnField());
+  if (missing.length > 0) {
+    return missing.map((critter) => phases.create("SummonPhase", critter.getFieldIndex()));
+  }
+  if (gameMode.fightsInSquads) {
+    return [];
+  }
+  const fallen = field.find((critter) => !canFight(critter));
+  if (fallen && getBench().length > 0) {
+    return [phases.create("SwitchPhase", SwitchType.SWITCH, fallen.getFieldIndex(), { isModal: true })];
+  }
+  return isOutOfPosition() ? [phases.create("ToggleDoublePositionPhase", currentBattle!.double)] : [];
 }
 
 /** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
