@@ -175,8 +175,9 @@ test.each([
   [1, ["STRAWK"]],
   [2, ["EFFIGAW", "STRAWK"]],
 ])("of %i members the last that a challenge lets fight does not evolve out of it", async (size, species) => {
-  const { scene } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
+  const { scene, texts } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
+  expect(texts.filter((text) => text === t("partyUiHandler:lastFighter"))).toHaveLength(1);
 });
 
 describe("the last who may fight", () => {

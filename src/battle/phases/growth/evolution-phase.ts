@@ -42,14 +42,25 @@ export class EvolutionPhase extends Phase {
   }
 
   override start(): void {
-    this.endAfter(this.#isPossible() ? this.#play() : Promise.resolve());
+    this.endAfter(this.#begin());
   }
 
   /** Whoever has been fused or released since then changes no more. In a run the last who may fight waits for others. */
-  #isPossible(): boolean {
+  async #begin(): Promise<void> {
     const { critter } = this;
-    const isRefused = globalScene.currentBattle && this.#evolution && refuseEvolution(critter, this.#evolution);
-    return globalScene.getPlayerParty().includes(critter) && !isRefused;
+    const evolution = this.#evolution;
+    if (!globalScene.getPlayerParty().includes(critter)) {
+      return;
+    }
+    const refusal = globalScene.currentBattle && evolution && refuseEvolution(critter, evolution);
+    if (!refusal) {
+      await this.#play();
+    } else if (this.#lastLevel < evolution.level) {
+      // When it would have been time, and not again with every level.
+      const { ui } = globalScene;
+      await ui.showTextPromise(t("menu:stoppedEvolving", { critterName: getCritterNameWithAffix(critter) }));
+      await ui.showTextPromise(refusal);
+    }
   }
 
   async #play(): Promise<void> {
