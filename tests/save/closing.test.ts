@@ -170,6 +170,15 @@ test.each(["GameOverPhase", "EndCardPhase", "RibbonModifierRewardPhase"])(
   },
 );
 
+test("a slow server hears of a run's end together with what it has brought: no other device can win it again", async () => {
+  await page.begin(1);
+  page.server.fault = { delay: 3000 };
+  page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+  await page.playUntil(() => page.server.system!.includes('"sessionsWon":1'));
+  await page.wait(100);
+  expect(page.server.sessions).toEqual({});
+});
+
 test("the second of a pair leaves a single battle and takes its gas along, also after a reload", async () => {
   await page.begin(1);
   const { scene } = page;

@@ -14,9 +14,9 @@ export async function endRun<T>(
   const { gameData, sessionSlotId } = globalScene;
   await keepInHistory(isVictory, outcome);
   const gains = bookGains();
+  // In this order both requests leave at once: the slot is cleared when the saves before it are answered.
+  const cleared = gameData.tryClearSession(sessionSlotId);
   void gameData.saveSystem();
-  await gameData
-    .tryClearSession(sessionSlotId)
-    .catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
+  await cleared.catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
   return gains;
 }
