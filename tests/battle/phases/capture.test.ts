@@ -198,6 +198,20 @@ test.each<[reserve: string, last: Fighter, behind: Fighter]>([
   },
 );
 
+test("whoever steps into the place of a released thrower still has its turn", async () => {
+  const [fast, slow] = [200, 10].map((SPD): Fighter => ["SHELLIP", 50, { stats: { SPD } }]);
+  const battle = await squad({
+    mine: [fast!, slow!, slow!, slow!, ["TIDRIN", 50]],
+    foes: [["BLADWOLF", 50], slow!],
+    lit: { TIDRIN: 1 },
+  });
+  const [thrower, , , last] = battle.scene.party;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  battle.chosenMember = 0;
+  await battle.play((critter) => (critter === thrower ? throwBall("MASTER_BALL") : use("HARDEN")));
+  expect([last!.getFieldIndex(), last!.getStatStage(Stat.DEF)]).toEqual([0, 1]);
+});
+
 test("no ball is spent on one who has left before it flies", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
   battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;

@@ -152,9 +152,15 @@ async function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promis
 /** The last on the field, or who has now a place there, steps into a released fighter's row. */
 function fillGap(row: number): void {
   const party = globalScene.getPlayerParty();
-  const last = party.indexOf(globalScene.getPlayerField().at(-1)!);
-  if (last > row) {
-    party.splice(row, 0, ...party.splice(last, 1));
+  const last = globalScene.getPlayerField().at(-1);
+  if (!last || party.indexOf(last) < row) {
+    return;
+  }
+  party.splice(row, 0, ...party.splice(party.indexOf(last), 1));
+  if (last.isOnField() && !last.turnData.actedThisTurn) {
+    // It has yet to act, though somebody has already done so in this place.
+    const battle = globalScene.currentBattle!;
+    battle.qorvaActedOrder = battle.qorvaActedOrder.filter((slot) => slot !== last.getBattlerIndex());
   }
 }
 
