@@ -8,6 +8,7 @@ import { MysteryEncounter } from "../../../src/encounters/mystery-encounter";
 import type { Modifier } from "../../../src/items/modifier";
 import { getModifierType, type ModifierTypeId, modifierTypes } from "../../../src/items/modifier-types";
 import { sendOut, setUpBattle } from "../../field/stage";
+import { fight } from "../../headless/fight";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -62,4 +63,12 @@ test.each([
 ])("in mode %i wave %i caps the level at %i and is worth %i in money", async (mode, wave, cap, money) => {
   const scene = await setUpBattle(wave, mode);
   expect([scene.getMaxExpLevel(), scene.getWaveMoneyAmount(1)]).toEqual([cap, money]);
+});
+
+test("the most money that a player ever had is remembered as it comes in", async () => {
+  const { scene } = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  scene.money = 500;
+  scene.addMoney(300);
+  scene.addMoney(-700);
+  expect([scene.money, scene.gameData.gameStats.highestMoney]).toEqual([100, 800]);
 });
