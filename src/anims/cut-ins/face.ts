@@ -9,8 +9,8 @@ type Container = Phaser.GameObjects.Container;
 const CUT_IN_FACE_RECT = { x0: 14, y0: 30, x1: 152, y1: 108 };
 /** So much of the sprite's height is shown at least: many carry their face below a hat, a tail or a tree. */
 const LEAST_SHOWN = 0.8;
-/** Milliseconds from the sheet's first frame; the shifts follow its exit to the right. */
-const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136, 232], vanish: 1830 };
+/** Milliseconds from the sheet's first frame. The shifts follow its exit to the right; what stayed longer would be seen without it. */
+const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136], vanish: 1800 };
 const EXIT_STEP_MS = 50;
 const CLOSEST = 2;
 /** The sheet's coarse pixels leave a little more open than the window. */
@@ -43,7 +43,7 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
   const timers = [
     tweenAt(appear, { alpha: 1, duration: 100, ease: "Sine.easeOut", onStart: lift }),
     ...exitShifts.map((shift, i) => tweenAt(exitAt + i * EXIT_STEP_MS, { x: face.x + shift, duration: 55 })),
-    tweenAt(vanish, { alpha: 0, duration: 80, onComplete: () => face.destroy() }),
+    time.delayedCall(vanish, () => face.destroy()),
   ];
   return () => {
     for (const timer of timers) {
