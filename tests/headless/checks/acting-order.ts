@@ -38,7 +38,9 @@ const isLucky = (scene: BattleScene, critter: Critter): boolean =>
   critter.hasAbilityWithAttr("BypassSpeedChanceAbAttr") ||
   scene.getModifiers("BypassSpeedChanceModifier", critter.isPlayer()).some(({ critterId }) => critterId === critter.id);
 
-/** What may come in between and change the order that a turn began with. */
+/** What may come in between and change the order that a turn began with. A shell trap goes off at once. */
 export const changesOrder = (phase: Phase): boolean =>
   SORTING.some((name) => phases.is(phase, name)) ||
-  (phases.is(phase, "MoveEffectPhase") && MOVING.some((name) => phase.use.move.hasAttr(name)));
+  (phases.is(phase, "MoveEffectPhase") &&
+    (MOVING.some((name) => phase.use.move.hasAttr(name)) ||
+      phase.use.user.getOpponents().some((opponent) => opponent.getTag("ShellTrapTag")?.activated)));

@@ -18,7 +18,8 @@ export function inspectPictures(scene: BattleScene): Complaint[] {
   return [
     covered.length > 0 && `${covered} still wait below the command`,
     !scene.modifierBar.visible && "the player's items are hidden",
-    !scene.enemyModifierBar.visible && "the enemy's items are hidden",
+    // The window that tells of a caught creature has their place, and takes a moment to go.
+    !scene.enemyModifierBar.visible && !scene.critterInfoContainer.visible && "the enemy's items are hidden",
     inspectBar(scene, true),
     inspectBar(scene, false),
     ...scene.field.list.map(
