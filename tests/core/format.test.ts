@@ -1,10 +1,12 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test } from "vitest";
 import { hslToHex, rgbHexToRgba, rgbToHsv } from "../../src/core/colors";
 import { CritterType } from "../../src/core/enums/creature";
 import { getEnumKeys, getEnumValues } from "../../src/core/enumerations";
 import * as format from "../../src/core/format";
 import { padInt, toDamageValue } from "../../src/core/numbers";
 import { getIvsFromId } from "../../src/core/rules/stats";
+import { i18n } from "../../src/core/text/i18n";
+import { writePercent } from "../../src/core/text/numbers";
 
 test.each<[unknown, unknown]>([
   [format.formatLargeNumber(999, 1000), "999"],
@@ -34,6 +36,17 @@ test.each<[unknown, unknown]>([
   [hslToHex(120, 1, 0.25), "#008000"],
 ])("%j is written %j", (value, expected) => {
   expect(value).toEqual(expected);
+});
+
+test.each([
+  ["en", "1.500K", "12.34K", "8.5%"],
+  ["de", "1,500K", "12,34K", "8,5\u00a0%"],
+])("%s has its own sign between a figure and its fraction", (language, sum, stat, share) => {
+  const before = i18n.resolvedLanguage;
+  onTestFinished(() => void (i18n.resolvedLanguage = before));
+  i18n.resolvedLanguage = language;
+  const figures = [format.formatFancyLargeNumber(1500), format.formatLargeNumber(12345, 1000), writePercent(0.085)];
+  expect(figures).toEqual([sum, stat, share]);
 });
 
 test("enumerations with a negative value list their names from 0 on and their numbers as declared", () => {
