@@ -130,6 +130,8 @@ describe("what a wave brings", () => {
     page.scene.enableRetries = true;
     await page.playUntil(() => page.told.includes(t("battle:retryBattle")) && page.shows("CONFIRM"), true);
     page.choose("menu:yes");
+    await page.until(isAt("EncounterPhase"));
+    expect(page.scene.ui.getMessageHandler().text.text).toBe("");
     await page.playToWave(2);
     expect([gains(), getCatches()]).toEqual([saved, 0]);
     expect(data().gameStats.playTime).toBeGreaterThan(3600);

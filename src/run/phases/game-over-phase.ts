@@ -77,6 +77,7 @@ export class GameOverPhase extends BattlePhase {
   async #retry(): Promise<void> {
     const { ui } = globalScene;
     await ui.fadeOut(RETRY_FADE_MS);
+    ui.clearText();
     const { sessionSlotId } = globalScene;
     globalScene.reset();
     globalScene.clearPhaseQueue();
