@@ -11,9 +11,10 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --with talents,no-retreat,retreat   in the mode pt_soudache: its two options, and to leave at the second chance
 //   --with nodes   a party of the constellations' series with lit nodes, and a supporter
 //   --with fresh   in the mode eryou: a new account's first dungeon
-//   --with hardcore,suiji=3   in a mode with challenges: these, at that value or any
+//   --with hardcore,suiji=3   in a mode with challenges: these, at that value or any; "several" are up to four by chance
 //   --with balls   in any mode: a player who catches everybody, lets anybody go for them and has them evolve early
 //   --scramble gives everybody any moves and abilities at every wave
+//   --wild     a player who now and then presses anything, opens the menu or closes the page in the middle of a wave
 //   --waves 50 stops each run there; without it, an endless one at 300
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money
 //   --only a7  plays the run of that one seed
@@ -75,14 +76,15 @@ async function simulate(): Promise<void> {
       reload: { type: "boolean", default: false },
       scramble: { type: "boolean", default: false },
       fuzz: { type: "boolean", default: false },
+      wild: { type: "boolean", default: false },
       waves: { type: "string", default: "300" },
       with: { type: "string", default: "" },
       only: { type: "string" },
       tell: { type: "string", default: "0" },
     },
   });
-  const { mode, sturdy, reload, scramble, fuzz, only } = values;
-  const job = { mode, sturdy, scramble, fuzz, lastWave: Number(values.waves), wishes: values.with.split(",") };
+  const { mode, sturdy, reload, scramble, fuzz, wild, only } = values;
+  const job = { mode, sturdy, scramble, fuzz, wild, lastWave: Number(values.waves), wishes: values.with.split(",") };
   const seeds = only ? [only] : Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
   const waiting = seeds.values();
   const waves: number[] = [];

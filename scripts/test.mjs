@@ -29,6 +29,7 @@ checks.push(
   simulate("Reloaded runs", "--runs 2 --sturdy --scramble --reload --waves 30"),
   simulate("A run with talents", "--runs 1 --mode pt_soudache --with talents --sturdy --waves 40"),
   simulate("Challenge runs", "--runs 2 --mode challenge --sturdy --waves 15"),
+  simulate("Wild runs", "--runs 2 --mode challenge --with several --wild --sturdy --waves 12"),
   simulate("Eryou runs", "--runs 2 --mode eryou --with nodes --sturdy --reload"),
 );
 if (process.env.CI) {

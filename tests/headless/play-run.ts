@@ -37,6 +37,7 @@ import { lightSeries } from "./lit-account";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
+import { tempt, WildPlayer } from "./wild-player";
 
 export interface RunOptions {
   mode: string;
@@ -47,6 +48,8 @@ export interface RunOptions {
   reload: boolean;
   /** Give everybody any moves and abilities at every wave, so that rare rules meet trainers and screens. */
   scramble?: boolean;
+  /** Let a wild player play, who also closes the page in the middle of anything. */
+  wild?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
   /** "balls" for a player who catches everybody and has them evolve early, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
@@ -80,6 +83,14 @@ const SAVINGS = 30_000;
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
 const HEALERS_PATIENCE = 120;
+
+/** How likely a wild player is to close the page between two presses. */
+const TIRED = 0.001;
+/** Somebody who looks at everything on the way takes that long over a phase, in virtual milliseconds. */
+const WILD_PATIENCE = 1_000_000;
+/** What a run ends with, shortly before the title. */
+const ENDS = new Set(["PostGameOverPhase", "EryouRewardPhase", "PtSoudacheRetreatPhase"]);
+const LAST_PHASES = 10;
 
 /** Plays a whole run as a simple player would. */
 export async function playRun(options: RunOptions): Promise<RunResult> {
@@ -124,6 +135,11 @@ class Run {
   #game!: HeadlessGame;
   #inspector!: Inspector;
   #player!: SimplePlayer;
+  readonly #whims: Phaser.Math.RandomDataGenerator;
+  /** The page is to be closed, whatever happens in it. */
+  #isTiredOf = false;
+  /** The wave in which that was done last. */
+  #left = 0;
   /** The wave that was loaded last. */
   #loaded = 0;
   /** The wave and turn that were told of last. */
@@ -133,6 +149,7 @@ class Run {
     this.#options = options;
     this.#surroundings = surroundings;
     this.#watch = watch;
+    this.#whims = new Phaser.Math.RandomDataGenerator([`${options.seed} whims`]);
   }
 
   get #scene(): BattleScene {
@@ -152,13 +169,19 @@ class Run {
       await loadEryou();
     }
     while (!this.#isOver) {
-      await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());
-      if (this.#wantsReload) {
+      const isDone = (): boolean => this.#isOver || this.#isTiredOf || this.#wantsReload || this.#act();
+      await this.#game.until(isDone, this.#options.wild ? WILD_PATIENCE : undefined);
+      if (this.#isTiredOf || this.#wantsReload) {
+        this.#isTiredOf = false;
         this.#loaded = this.#scene.currentBattle!.waveIndex;
         [...this.#scene.getPlayerParty(), ...this.#scene.getEnemyParty()].forEach(checkRecord);
         await this.close();
         await this.#open();
       }
+    }
+    this.story.push(JSON.stringify({ ...this.#scene.gameData.gameStats, playTime: 0 }));
+    if (this.#isBack && !this.#watch.phases.slice(-LAST_PHASES).some((name) => ENDS.has(name))) {
+      throw new Error(`the run is gone: its page was last closed in wave ${this.#left}`);
     }
   }
 
@@ -170,8 +193,11 @@ class Run {
 
   /** The title comes back, and there is no run to go on with; or enough has been played. */
   get #isOver(): boolean {
-    const isBack = this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
-    return isBack || this.#isStalemate || this.waves.length >= (this.#options.lastWave ?? Infinity);
+    return this.#isBack || this.#isStalemate || this.waves.length >= (this.#options.lastWave ?? Infinity);
+  }
+
+  get #isBack(): boolean {
+    return this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
   }
 
   /** Healers hurt nobody, and an enemy left with a move for its fallen allies never runs out of PP. A player would quit. */
@@ -198,8 +224,32 @@ class Run {
     return this.#options.reload && isAsked && currentBattle!.waveIndex !== this.#loaded;
   }
 
+  /** Closes the page in the middle of anything. What was saved leads back to that wave, or to the one before. */
+  #followWhims(): void {
+    const { currentBattle, ui } = this.#scene;
+    if (!currentBattle || !this.#hasSession) {
+      return;
+    }
+    if (ui.getMode() === UiMode.COMMAND) {
+      if (currentBattle.waveIndex < this.#left - 1) {
+        throw new Error(`the page was closed in wave ${this.#left}, and the run goes on here`);
+      }
+      this.#left = 0;
+    }
+    if (this.#whims.frac() < TIRED) {
+      this.#isTiredOf = true;
+      this.#left = currentBattle.waveIndex;
+    }
+  }
+
   #act(): false {
     this.#watch.check();
+    if (this.#options.wild) {
+      this.#followWhims();
+      if (this.#isTiredOf) {
+        return false;
+      }
+    }
     this.#drawTalentsApart();
     const { currentBattle, ui } = this.#scene;
     if (currentBattle && currentBattle.turn > MOST_TURNS) {
@@ -285,7 +335,9 @@ class Run {
     const scene = this.#scene;
     this.#inspector = new Inspector(scene);
     const modeName = this.#mode === GameModes.DAILY ? t("menu:dailyRun") : GameMode.getModeName(this.#mode);
-    this.#player = new SimplePlayer(scene, modeName, this.#options.wishes);
+    this.#player = this.#options.wild
+      ? new WildPlayer(scene, modeName, this.#options.wishes, this.#whims)
+      : new SimplePlayer(scene, modeName, this.#options.wishes);
     this.#player.sow(seed);
 
     // What is drawn on purpose without a seed begins anew whenever the game sows its own generator for a wave.
@@ -303,6 +355,9 @@ class Run {
         this.#noteWave();
       }
       const battle = newBattle(waveIndex, ...rest);
+      if (isNext && this.#options.wild) {
+        tempt(scene, this.#whims);
+      }
       if (this.#options.wishes?.includes("balls")) {
         scene.snareballCounts[SnareballType.MASTER_BALL] = 5;
         if (isNext) {

@@ -124,7 +124,7 @@ export class SimplePlayer {
         if (mode === -1 && phases.is(this.#scene.currentPhase, "TitlePhase")) {
           throw new Error(`the title offers no mode "${this.#modeName}"`);
         }
-        this.#choose(mode === -1 ? this.#draw(screen.config?.options.length ?? 1) : mode);
+        this.#choose(mode === -1 ? this.#draw(screen.config?.options.filter(({ skip }) => !skip).length || 1) : mode);
         break;
       }
       case UiMode.CHALLENGE_SELECT:
@@ -201,8 +201,10 @@ export class SimplePlayer {
     if (this.#tries++ === 0) {
       const wishes = new Map(this.#wishes.map((wish) => wish.toUpperCase().split("=") as [string, string | undefined]));
       const wished = challenges.filter(({ id }) => wishes.has(ChallengeId[id]));
+      const count = wishes.has("SEVERAL") ? 1 + this.#draw(4) : 1;
+      const any = new Set(Array.from({ length: count }, () => this.#random.pick(challenges)));
       challenges.forEach((challenge) => (challenge.value = 0));
-      for (const challenge of wished.length > 0 ? wished : [this.#random.pick(challenges)]) {
+      for (const challenge of wished.length > 0 ? wished : any) {
         for (let rows = challenges.length; rows > 0 && screen.getActiveChallenge() !== challenge; rows--) {
           this.#press(Button.DOWN);
         }
@@ -470,10 +472,11 @@ export class SimplePlayer {
       return;
     }
     const member = isForItem ? this.#use?.member : this.#pickMember(screen);
-    if (!member || this.#isOdd()) {
+    const place = member ? this.#scene.getPlayerParty().indexOf(member) : -1;
+    if (place === -1 || this.#isOdd()) {
       this.#press(Button.CANCEL);
     } else {
-      this.#choose(this.#scene.getPlayerParty().indexOf(member));
+      this.#choose(place);
     }
   }
 

@@ -14,11 +14,13 @@ export class Surroundings {
     const fill = Crypto.prototype.getRandomValues.bind(crypto) as (array: unknown) => unknown;
     crypto.getRandomValues = ((array: unknown) =>
       array instanceof Uint32Array ? array.fill(this.#secret.integer()) : fill(array)) as Crypto["getRandomValues"];
+    // Of two saves the later one holds: whoever looks at the clock again finds another time.
+    let time = NEW_YEAR;
     globalThis.Date = class extends Date {
       constructor(...given: unknown[]) {
-        super(...((given.length > 0 ? given : [NEW_YEAR]) as [number]));
+        super(...((given.length > 0 ? given : [time++]) as [number]));
       }
-      static override now = (): number => NEW_YEAR;
+      static override now = (): number => time++;
     } as DateConstructor;
   }
 

@@ -1,26 +1,16 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
-import { getEnumValues } from "../../src/core/enumerations";
-import { Button } from "../../src/core/enums/button";
 import { SnareballType } from "../../src/core/enums/item";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "../headless/account-server";
+import { pressAnything } from "../headless/any-press";
 import { HeadlessGame } from "../headless/game";
 import { Surroundings } from "../headless/surroundings";
 import { FRAME } from "../headless/virtual-clock";
 import { Watch } from "../headless/watch";
 
-const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL, MENU } = Button;
-
-/** Every button, and those that lead somewhere more often. */
-const BUTTONS = [
-  ...getEnumValues(Button),
-  ...[UP, DOWN, LEFT, RIGHT, CANCEL].flatMap((button) => [button, button, button]),
-  ...Array<Button>(14).fill(ACTION),
-  MENU,
-];
 /** Between two presses: some come in the same frame, some after everything has come to rest. */
 const PAUSES_MS = [0, FRAME, FRAME, 50, 100, 300, 1000];
 
@@ -90,7 +80,7 @@ class Monkey {
   }
 
   async act(): Promise<void> {
-    const { ui, currentPhase, game, player } = this.#scene;
+    const { ui, currentPhase, player } = this.#scene;
     if (this.#player !== player) {
       this.#player = player;
       this.#progress = player.progress;
@@ -104,16 +94,7 @@ class Monkey {
     }
     this.seen.add(ui.getMode());
     const where = `${currentPhase?.phaseName} ${[...ui.getModeChain(), ui.getMode()].map((mode) => UiMode[mode]).join(">")}`;
-    if (this.#random.frac() < 0.15) {
-      const [x, y] = [this.#random.between(0, 319), this.#random.between(0, 179)];
-      this.trail.push(`${where}: tap ${x}, ${y}`);
-      tap(this.#scene, x * 6, y * 6);
-    } else {
-      const button = this.#random.pick(BUTTONS);
-      this.trail.push(`${where}: ${Button[button]}`);
-      game.events.emit("input_down", { controller_type: "keyboard", button });
-      game.events.emit("input_up", { controller_type: "keyboard", button });
-    }
+    this.trail.push(`${where}: ${pressAnything(this.#scene, this.#random)}`);
     await this.#pause(this.#random.pick(PAUSES_MS));
     this.#checkProgress();
   }
@@ -162,29 +143,5 @@ class Unchanged {
     this.#times = value === this.#last ? this.#times + 1 : 0;
     this.#last = value;
     return this.#times;
-  }
-}
-
-type Shown = Phaser.GameObjects.Container;
-
-/** The engine finds what lies under a pointer only where it draws. */
-function tap(scene: BattleScene, x: number, y: number): void {
-  const shown = (objects: Phaser.GameObjects.GameObject[]): Shown[] =>
-    (objects as Shown[])
-      .filter(({ visible, alpha }) => visible && alpha !== 0)
-      .flatMap((object) => [object, ...shown(object.list ?? [])]);
-  for (const object of shown(scene.children.list).toReversed()) {
-    // What takes its size from a picture has none here.
-    if (object.input?.enabled && object.input.hitArea) {
-      const point = object.getWorldTransformMatrix().applyInverse(x, y);
-      const local = [point.x + object.displayOriginX, point.y + object.displayOriginY] as const;
-      if (object.input.hitAreaCallback(object.input.hitArea, ...local, object)) {
-        const pointer = { x, y, worldX: x, worldY: y, button: 0, wasTouch: true };
-        for (const event of ["pointerdown", "pointerup"]) {
-          object.emit(event, pointer, ...local, { stopPropagation() {} });
-        }
-        return;
-      }
-    }
   }
 }
