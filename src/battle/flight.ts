@@ -4,8 +4,7 @@ import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { settleWave } from "../run/settlement/wave-outcome";
-import { discardPendingSpeedTurnPhases } from "./phases/squad/speed-turn-phase";
-import { skipTurnEnd } from "./phases/turn/queueing";
+import { skipTurn } from "./phases/turn/queueing";
 import { createMessage } from "./scene/phase-queue";
 
 /** A wild creature leaves the battle for good, and the last one ends the wave. */
@@ -28,7 +27,7 @@ export function flee(fugitive: Critter): void {
   }
   if (globalScene.gameMode.settlesAtEnd) {
     // An Eryou wave counts as won: after its third there is no other.
-    skipTurnEnd();
+    skipTurn();
     globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: fugitive.getBattlerIndex() }));
   } else {
     endInFlight();
@@ -40,10 +39,7 @@ export function endInFlight(): void {
   if (!settleWave("fled")) {
     return;
   }
-  if (globalScene.gameMode.fightsInSquads) {
-    discardPendingSpeedTurnPhases();
-  }
-  skipTurnEnd();
+  skipTurn();
   globalScene.pushPhase(phases.create("BattleEndPhase", false));
   globalScene.pushPhase(phases.create("NewBattlePhase"));
 }

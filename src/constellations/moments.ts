@@ -9,7 +9,7 @@ import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
 import { refreshJiemingShare } from "./jieming/share";
 import { isJiemingRosterSpeciesId } from "./jieming/supporter";
 import { raiseGain } from "./party-gains";
-import { getIncomingDamageMultiplier, settleQorvaRoundEffects, tickQorvaEffectsByTurn } from "./qorva-effects";
+import { getIncomingDamageMultiplier, tickQorvaEffectsByRound, tickQorvaEffectsByTurn } from "./qorva-effects";
 import { isQorvaFieldable } from "./squad-field";
 import { loadConstellationBattleTexts } from "./texts";
 import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
@@ -29,7 +29,7 @@ addHooks("nodes", {
   },
   seriesCommand: ({ command, critter, fieldIndex }) => handleSeriesCommand(command, critter, fieldIndex),
   ownTurnStart: ({ critter }) => tickQorvaEffectsByTurn(critter),
-  roundEnded: settleQorvaRoundEffects,
+  roundEnded: () => globalScene.getField().forEach(tickQorvaEffectsByRound),
   orderChanged: ({ order }) => updateQorvaTurnOrderBar(order),
   battleLeft: hideQorvaTurnOrderBar,
   damageFactor: ({ user, moveType }) =>

@@ -1,4 +1,3 @@
-import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
 import { when } from "../core/records/value-kinds";
 import { isRecord } from "../core/records/stored-values";
@@ -121,17 +120,6 @@ function tick(critter: Holder, unit: keyof QorvaEffect): void {
   over.forEach(([key]) => expireQorvaEffect(critter, key));
   if (over.length > 0 && critter.battleInfo) {
     void critter.updateInfo();
-  }
-}
-
-const settledTurns = new WeakMap<Battle, number>();
-
-/** Once a turn, though the end of a round and the end of the wave may both ask for it. */
-export function settleQorvaRoundEffects(): void {
-  const battle = globalScene.currentBattle;
-  if (battle && settledTurns.get(battle) !== battle.turn) {
-    settledTurns.set(battle, battle.turn);
-    globalScene.getField().forEach(tickQorvaEffectsByRound);
   }
 }
 

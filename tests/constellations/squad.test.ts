@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
 import { lineUp } from "../../src/battle/line-up";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { SnareballType } from "../../src/core/enums/item";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
@@ -11,9 +14,12 @@ import {
   type Fighter,
   foe,
   mine,
+  type Order,
   recordOf,
+  run,
   skill,
   squad,
+  throwBall,
   use,
   wait,
 } from "../headless/fight";
@@ -57,6 +63,22 @@ test("an effect lasts until both of its counts have run out, and scales damage m
   expect(getIncomingDamageMultiplier(critter)).toBeCloseTo(0.952);
   await battle.turn(use("SPLASH"));
   expect([expired, getIncomingDamageMultiplier(critter)]).toEqual([1, 0.85]);
+});
+
+test.each<[what: string, order: Order, mode: GameModes]>([
+  ["seeds fell the last enemy", use("LEECH_SEED", foe(0)), GameModes.QORVA],
+  ["a strike fells it", use("TACKLE", foe(0)), GameModes.QORVA],
+  ["everybody flees", run(), GameModes.QORVA],
+  ["seeds fell the last enemy", use("LEECH_SEED", foe(0)), GameModes.CLASSIC],
+  ["the last enemy is caught", throwBall("MASTER_BALL"), GameModes.CLASSIC],
+])("a round in which %s counts once for what lasts", async (_what, order, mode) => {
+  const battle = await fight({ mine: paced(90), foes: [["WIMBLE", 50, { hp: 1 }]], mode });
+  const critter = battle.critter(mine(0));
+  critter.customCritterData.ability = AbilityId.RUN_AWAY;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  applyQorvaEffect(critter, "resist:0.15", { rounds: 5 });
+  await battle.turn(order);
+  expect([battle.left, qorvaEffectsOn(critter)["resist:0.15"]]).toEqual([["NewBattlePhase"], { rounds: 4 }]);
 });
 
 test("a supporter lends its stats, and its skill costs no turn and cools down as allies act", async () => {

@@ -62,7 +62,7 @@ export const turnMoments = {
   blocksStatusDamage: yesOrNo<Holder>(ability("BlockStatusDamageAbAttr")),
   burnDamage: change<Holder, number>(ability("ReduceBurnDamageAbAttr")),
 
-  /** Each creature of a squad battle has acted, or the last enemy is gone; elsewhere a turn ends. May come twice. */
+  /** Each creature of a squad battle has acted, or the last enemy is gone; elsewhere a turn ends. */
   roundEnded: told(),
   /** Of each creature that isn't switched out, before the grass heals it. */
   turnEnding: told<Holder>(items("TurnHealModifier", "BlackSludgeModifier")),

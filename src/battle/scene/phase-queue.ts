@@ -90,11 +90,13 @@ export function removeFirst(queue: Phase[], predicate: (phase: Phase) => boolean
   return true;
 }
 
-/** All that wait, of these kinds. */
-export function removePhases(scene: BattleScene, names: PhaseName[]): void {
-  const stays = (phase: Phase): boolean => !names.some((name) => phases.is(phase, name));
-  scene.phaseQueue = scene.phaseQueue.filter(stays);
-  scene.phaseQueuePrepend = scene.phaseQueuePrepend.filter(stays);
+/** All that wait, of these kinds. Answers which. */
+export function removePhases(scene: BattleScene, names: PhaseName[]): Phase[] {
+  const goes = (phase: Phase): boolean => names.some((name) => phases.is(phase, name));
+  const removed = [...scene.phaseQueuePrepend, ...scene.phaseQueue].filter(goes);
+  scene.phaseQueue = scene.phaseQueue.filter((phase) => !goes(phase));
+  scene.phaseQueuePrepend = scene.phaseQueuePrepend.filter((phase) => !goes(phase));
+  return removed;
 }
 
 /** Puts phases before (0) or behind (1) the first phase of a class; without one they run next, and the answer is false. */

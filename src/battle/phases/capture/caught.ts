@@ -16,7 +16,7 @@ import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, isPartyFull, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
-import { skipTurnEnd } from "../turn/queueing";
+import { skipTurn } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // What becomes of a creature whose ball has locked.
@@ -49,7 +49,7 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   }
   sendNext(enemy, fieldIndex);
   if (isEnemyPartyWipedOut()) {
-    skipTurnEnd();
+    skipTurn();
   }
   globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: BattlerIndex.ENEMY + fieldIndex, expValue }));
   void critterInfoContainer.hide();

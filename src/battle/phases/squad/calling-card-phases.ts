@@ -2,9 +2,8 @@ import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, phases } from "../../../core/phase";
 import { FieldPhase } from "../bases/field-phase";
-import { createUse } from "../turn/queueing";
+import { createUse, skipActions } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
-import { discardPendingSpeedTurnPhases } from "./speed-turn-phase";
 
 // An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.
 
@@ -71,7 +70,7 @@ export class CallingCardEndPhase extends FieldPhase {
     globalScene.callingCardExtraTurn = false;
     if (isEnemyPartyWipedOut()) {
       // A turn that started now would queue its end behind the wave's, and so take the first turn of the next.
-      discardPendingSpeedTurnPhases();
+      skipActions();
     } else {
       globalScene.unshiftPhase(...takePutOff());
       if (this.#reopens && globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true)) {

@@ -1,10 +1,9 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { type PhaseName, phases } from "../../../core/phase";
+import { phases } from "../../../core/phase";
 import { tell } from "../../moments";
 import { nextTurn } from "../../round/speed";
 import { getRemainingOrder } from "../../round/squad-round";
-import { removePhases } from "../../scene/phase-queue";
 import { FieldPhase } from "../bases/field-phase";
 import { queueTurnEnd } from "../turn/queueing";
 
@@ -29,7 +28,8 @@ export class SpeedTurnPhase extends FieldPhase {
         callUp(order[0]);
       }
     } else {
-      discardPendingSpeedTurnPhases();
+      // The rest of the round falls away, but it counts.
+      tell("roundEnded");
     }
     this.end();
   }
@@ -60,20 +60,6 @@ function callUp(actor: BattlerIndex): void {
   );
   globalScene.pushPhase(phases.create("ResolveCommandPhase", actor));
   globalScene.pushPhase(phases.create("SpeedTurnPhase"));
-}
-
-const ROUND_PHASES: PhaseName[] = [
-  "TurnStartPhase",
-  "SpeedTurnPhase",
-  "ResolveCommandPhase",
-  "CommandPhase",
-  "EnemyCommandPhase",
-];
-
-/** The rest of a round falls away with the last enemy, but the round counts. */
-export function discardPendingSpeedTurnPhases(): void {
-  removePhases(globalScene, ROUND_PHASES);
-  tell("roundEnded");
 }
 
 declare module "../../../core/phase" {

@@ -99,6 +99,13 @@ export function queueTurnEnd(order: BattlerIndex[]): void {
   globalScene.pushPhase(phases.create("TurnEndPhase"));
 }
 
+const ACTIONS: PhaseName[] = [
+  "TurnStartPhase",
+  "SpeedTurnPhase",
+  "ResolveCommandPhase",
+  "CommandPhase",
+  "EnemyCommandPhase",
+];
 const TURN_END: PhaseName[] = [
   "WeatherEffectPhase",
   "BerryPhase",
@@ -107,8 +114,17 @@ const TURN_END: PhaseName[] = [
   "TurnEndPhase",
 ];
 
-/** Where nobody is left to fight though nobody has won, the turn ends at once: it wears nobody down any more. */
-export function skipTurnEnd(): void {
-  removePhases(globalScene, TURN_END);
-  tell("roundEnded");
+/** Nobody is asked any more what to do: with the last enemy the rest of a squad's round falls away. */
+export const skipActions = (): void => skip(ACTIONS);
+
+/** Where nobody is left to fight though nobody has won, the turn wears nobody down any more either. */
+export const skipTurn = (): void => skip([...ACTIONS, ...TURN_END]);
+
+/** The round counts all the same. Its end is told here only in place of a phase that would have told it. */
+function skip(names: PhaseName[]): void {
+  const last = globalScene.gameMode.fightsInSquads ? "SpeedTurnPhase" : "TurnEndPhase";
+  const skipped = removePhases(globalScene, names);
+  if (skipped.some((phase) => phases.is(phase, "TurnStartPhase") || phases.is(phase, last))) {
+    tell("roundEnded");
+  }
 }

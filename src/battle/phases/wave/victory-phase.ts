@@ -7,7 +7,7 @@ import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
 import { ask, tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
-import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
+import { skipActions } from "../turn/queueing";
 
 /** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
 export function isEnemyPartyWipedOut(): boolean {
@@ -82,9 +82,7 @@ export class VictoryPhase extends CritterPhase {
     const battle = globalScene.currentBattle!;
     const { gameMode } = globalScene;
     const { waveIndex } = battle;
-    if (gameMode.fightsInSquads) {
-      discardPendingSpeedTurnPhases();
-    }
+    skipActions();
     globalScene.pushPhase(phases.create("BattleEndPhase", true));
     if (battle.battleType === BattleType.TRAINER) {
       globalScene.pushPhase(phases.create("TrainerVictoryPhase"));
