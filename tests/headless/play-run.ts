@@ -230,13 +230,11 @@ class Run {
     if (!currentBattle || !this.#hasSession) {
       return;
     }
-    if (ui.getMode() === UiMode.COMMAND) {
-      if (currentBattle.waveIndex < this.#left - 1) {
-        throw new Error(`the page was closed in wave ${this.#left}, and the run goes on here`);
-      }
-      this.#left = 0;
+    if (ui.getMode() === UiMode.COMMAND && currentBattle.waveIndex < this.#left - 1) {
+      throw new Error(`the page was closed in wave ${this.#left}, and the run goes on here`);
     }
-    if (this.#whims.frac() < TIRED) {
+    // Once in a wave, or a long one would never end.
+    if (currentBattle.waveIndex > this.#left && this.#whims.frac() < TIRED) {
       this.#isTiredOf = true;
       this.#left = currentBattle.waveIndex;
     }
