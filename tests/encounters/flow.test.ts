@@ -13,6 +13,7 @@ import {
   initSubsequentOptionSelect,
   leaveEncounterWithoutBattle,
 } from "../../src/encounters/battle/flow";
+import { addOpeningMove } from "../../src/encounters/battle/opening";
 import { initBattleWithEnemyConfig } from "../../src/encounters/battle/set-up";
 import { getEncounter } from "../../src/encounters/current";
 import { doCritterFlee, trainerThrowSnareball } from "../../src/encounters/tools/catching";
@@ -150,6 +151,24 @@ test("wild enemies are made as described, and open the battle with the encounter
   expect([second!.getHeldItems()[0]!.stackCount, second!.getStatStages()[1]]).toEqual([2, 1]);
   await meeting.win();
   expect(among(meeting.phases, ["BattleEndPhase", "NewBattlePhase"])).toHaveLength(2);
+});
+
+test("whoever follows one that an opening move has felled takes part in the first turn", async () => {
+  const onOptionPhase = (): Promise<void> => {
+    addOpeningMove(BattlerIndex.ENEMY, MoveId.QUICK_ATTACK, BattlerIndex.PLAYER);
+    return initBattleWithEnemyConfig({
+      critterConfigs: [{ species: getCritterSpecies(SpeciesId.WIMBLE)!, level: 50 }],
+    });
+  };
+  const party: Fighter[] = [
+    ["SHELLIP", 30, { hp: 1 }],
+    ["SOOTKIN", 30],
+  ];
+  const meeting = await meet(madeUp({ onOptionPhase }), { party });
+  await meeting.choose(1);
+  await meeting.pick(1);
+  expect(meeting.mode).toBe("COMMAND");
+  expect([...meeting.scene.currentBattle!.playerParticipantIds]).toEqual([meeting.party[0]!.id]);
 });
 
 test("backing out of the party or of its list takes the choice back", async () => {

@@ -80,15 +80,15 @@ function queueRewards(addHealPhase: boolean): void {
   }
 }
 
-/** Once an encounter, when its first turn begins. */
-export function handleMysteryEncounterBattleStartEffects(): void {
+/** Once an encounter, before its first turn. Answers whether that has to begin anew, as somebody has moved. */
+export function handleMysteryEncounterBattleStartEffects(): boolean {
   const encounter = globalScene.currentBattle!.mysteryEncounter;
   if (
     !encounter ||
     encounter.encounterMode === MysteryEncounterMode.NO_BATTLE ||
     encounter.startOfBattleEffectsComplete
   ) {
-    return;
+    return false;
   }
   for (const { sourceCritter, sourceBattlerIndex, targets, move } of encounter.startOfBattleEffects) {
     const user = sourceCritter ?? battlerAt(sourceBattlerIndex);
@@ -98,6 +98,7 @@ export function handleMysteryEncounterBattleStartEffects(): void {
   }
   globalScene.pushPhase(phases.create("MysteryEncounterBattleStartCleanupPhase"));
   encounter.startOfBattleEffectsComplete = true;
+  return true;
 }
 
 function battlerAt(index = BattlerIndex.ATTACKER): Critter | undefined {

@@ -1,8 +1,6 @@
-import { canFight, getReserves, isWipedOut } from "../../battle/line-up";
-import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
 import { BattlePhase } from "../../battle/phases/bases/battle-phase";
 import { offerScans, sendOutEnemyParty, sendOutParty } from "../../battle/phases/wave/sending-out";
-import { BattleSpec, SwitchType } from "../../core/enums/battle";
+import { BattleSpec } from "../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { TrainerSlot } from "../../core/enums/trainer";
@@ -105,7 +103,7 @@ phases.register("MysteryEncounterBattlePhase", MysteryEncounterBattlePhase);
 
 const TAGS_OF_ONE_TURN = [BattlerTagType.FLINCHED, BattlerTagType.ENDURING];
 
-/** The moves with which the battle opened were no turn: nothing of them lingers, and the fallen are replaced. */
+/** The moves with which the battle opened were no turn: nothing of them lingers. */
 export class MysteryEncounterBattleStartCleanupPhase extends Phase {
   override start(): void {
     const { TURN_END } = BattlerTagLapseType;
@@ -116,25 +114,10 @@ export class MysteryEncounterBattleStartCleanupPhase extends Phase {
       tags.filter((tag) => !tag.lapse(critter, TURN_END)).forEach((tag) => critter.removeTag(tag.tagType));
     }
     globalScene.phaseQueue = globalScene.phaseQueue.filter((phase) => !phases.is(phase, "PostTurnStatusEffectPhase"));
-    replaceFallen();
     this.end();
   }
 }
 phases.register("MysteryEncounterBattleStartCleanupPhase", MysteryEncounterBattleStartCleanupPhase);
-
-function replaceFallen(): void {
-  if (isWipedOut()) {
-    endWipedOutWave();
-    return;
-  }
-  for (const fallen of globalScene.getPlayerField().filter((critter) => !canFight(critter))) {
-    globalScene.unshiftPhase(
-      getReserves(fallen).length > 0
-        ? phases.create("SwitchPhase", SwitchType.SWITCH, fallen.getFieldIndex(), { isModal: true })
-        : phases.create("ToggleDoublePositionPhase", true),
-    );
-  }
-}
 
 declare module "../../core/phase" {
   interface PhaseClasses {

@@ -20,12 +20,11 @@ import { endWipedOutWave } from "../wave/wiped-out";
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
     tell("turnPrepared");
-    if (!dismissBarred() || fillPlaces()) {
+    if (!dismissBarred() || fillPlaces() || handleMysteryEncounterBattleStartEffects()) {
       this.end();
       return;
     }
     globalScene.eventTarget.dispatchEvent(new TurnInitEvent());
-    handleMysteryEncounterBattleStartEffects();
     if (handleMysteryEncounterTurnStartEffects()) {
       this.end();
       return;
