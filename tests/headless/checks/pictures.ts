@@ -1,4 +1,5 @@
 import type { BattleScene } from "../../../src/battle/battle-scene";
+import { BattleSpec } from "../../../src/core/enums/battle";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { Critter } from "../../../src/field/critter";
 import { allMoves } from "../../../src/moves/all-moves";
@@ -51,6 +52,9 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   // Whoever comes back from the air or the ground is seen a moment later.
   const [last] = critter.getLastXMoves(1);
   const isComingBack = !visible && !!last && !!allMoves[last.move]?.isChargingMove();
+  // In its second life the last boss stands higher, unless the mode has fought in pairs all along.
+  const hasRisen =
+    scene.currentBattle!.battleSpec === BattleSpec.FINAL_BOSS && !critter.isPlayer() && critter.formIndex > 0;
   const sprite = critter.getSprite();
   const tint = critter.getTintSprite();
   const twin = scene
@@ -60,7 +64,9 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
         other !== critter && other.isPlayer() === critter.isPlayer() && other.fieldPosition === critter.fieldPosition,
     );
   return [
-    Math.hypot(x - wantedX, y - wantedY) > NEARLY && `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
+    !hasRisen &&
+      Math.hypot(x - wantedX, y - wantedY) > NEARLY &&
+      `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
     twin && `${name} stands where ${twin.name} does`,
     visible === isHidden && !isComingBack && `${name} is ${visible ? "seen" : "not seen"}`,
     alpha !== (isBehindDoll ? 0.5 : 1) && `${name} is pale: ${alpha}`,

@@ -1,5 +1,5 @@
 import type { BattleScene } from "../../../src/battle/battle-scene";
-import { BattlerIndex } from "../../../src/core/enums/battle";
+import { BattlerIndex, BattleSpec } from "../../../src/core/enums/battle";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { type Phase, phases } from "../../../src/core/phase";
@@ -27,6 +27,7 @@ export class Turns {
 
   follow(ended: Phase): Complaint[] {
     const complaints = this.#inspectQueue();
+    const isFinalBattle = this.#scene.currentBattle!.battleSpec === BattleSpec.FINAL_BOSS;
     this.#isInOrder &&= !changesOrder(ended);
     if (phases.is(ended, "MovePhase") && ended.use.rules.waitsItsTurn) {
       this.#made.add(ended.use);
@@ -34,6 +35,9 @@ export class Turns {
       this.#standing = this.#scene.getField(true);
     } else if (phases.is(ended, "TurnStartPhase")) {
       complaints.push(...this.#begin());
+    } else if (phases.is(ended, "QuietFormChangePhase") && isFinalBattle) {
+      // The last boss rises again, and has no part in the rest of the turn.
+      this.#planned = this.#planned.filter((use) => use.user.isPlayer() || this.#made.has(use));
     } else if (phases.is(ended, "SpeedTurnPhase")) {
       complaints.push(...this.#inspectRound());
     } else if (phases.is(ended, "TurnEndPhase")) {
