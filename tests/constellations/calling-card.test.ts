@@ -118,3 +118,11 @@ test("a trainer's next creatures come before anybody else is asked, and the thie
   await battle.turn(command("CALLING_CARD", use("DAZZLING_GLEAM")));
   expect([foe(0), foe(1)].map((place) => battle.hp(place) > 0 && battle.hp(place) < 1000)).toEqual([true, true]);
 });
+
+test("when the extra action fells an enemy, whoever was told to strike it strikes the other", async () => {
+  const foes = [target(1), target()];
+  const battle = await fight({ mine: [["WIMBLE", 50], THIEF], foes, lit: { LEAFKIT: 1 } });
+  recordOf(battle.critter(mine(1))).callingCards = 4;
+  await battle.turn(use("TACKLE", foe(0)), command("CALLING_CARD", use("TACKLE", foe(0))));
+  expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});

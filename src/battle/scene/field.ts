@@ -66,14 +66,19 @@ export function redirectCritterMoves(scene: BattleScene, left: Critter, replacem
     return;
   }
   const leftSlot = left.getBattlerIndex();
-  for (const phase of scene.phaseQueue) {
-    if (
-      phases.is(phase, "MovePhase") &&
-      phase.targets.length === 1 &&
-      phase.targets[0] === leftSlot &&
-      phase.critter.isPlayer() !== replacement.isPlayer()
-    ) {
-      phase.targets[0] = replacement.getBattlerIndex();
+  const aims = [
+    ...phases
+      .filter(scene.phaseQueue, "MovePhase")
+      .map(({ critter, targets }) => [critter.isPlayer(), targets] as const),
+    // An extra action comes before the turn for which the others have their orders.
+    ...Object.entries(scene.currentBattle.turnCommands).map(
+      ([slot, command]) =>
+        [Number(slot) < BattlerIndex.ENEMY, command?.targets ?? command?.move?.targets ?? []] as const,
+    ),
+  ];
+  for (const [isPlayer, targets] of aims) {
+    if (targets.length === 1 && targets[0] === leftSlot && isPlayer !== replacement.isPlayer()) {
+      targets[0] = replacement.getBattlerIndex();
     }
   }
 }
