@@ -102,6 +102,8 @@ export class Battle {
 
   // Squad battles: slots in the order of the round.
   qorvaActedOrder: BattlerIndex[] = [];
+  /** In a squad's round, wherever they stand since. */
+  readonly actedThisTurn = new Set<Critter>();
   qorvaActionCounter = 0;
   qorvaDelayedToLast: BattlerIndex[] = [];
   qorvaNextRoundDelayed: BattlerIndex[] = [];

@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { type Fight, type Fighter, foe, mine, squad, use } from "../headless/fight";
+import { type Fight, type Fighter, foe, mine, squad, switchTo, use, wait } from "../headless/fight";
 
 // In squad battles each chooses when its turn has come, so no rule can go by what others have been told to do.
 
@@ -31,6 +31,20 @@ describe("in a squad battle", () => {
     const splash = use("SPLASH");
     await battle.turn(splash, splash, splash, splash);
     expect(getOrder(battle)).toEqual([4, 2, 0, 1]);
+  });
+
+  test("whoever has acted and is dragged back in for another does not act again", async () => {
+    const battle = await squad({ mine: paced(90, 30, 20, 20, 50), foes: paced(80, 10) });
+    const restless = battle.critter(mine(0));
+    const other = battle.critter(mine(1));
+    const roarer = battle.critter(foe(0));
+    const asked: unknown[] = [];
+    await battle.play((critter) => {
+      asked.push(critter);
+      return critter === restless ? switchTo(mine(4)) : critter === roarer ? use("ROAR", mine(1)) : wait();
+    });
+    expect([restless, other].map((critter) => critter.isOnField())).toEqual([true, false]);
+    expect(asked.filter((critter) => critter === restless)).toHaveLength(1);
   });
 
   test.each(["SUCKER_PUNCH", "THUNDERCLAP", "UPPER_HAND", "SHELL_TRAP"] as const)(

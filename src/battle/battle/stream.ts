@@ -13,6 +13,7 @@ export function incrementTurn(battle: Battle): void {
   battle.turnCommands = { ...NO_COMMANDS };
   battle.preTurnCommands = { ...NO_COMMANDS };
   battle.qorvaActedOrder = [];
+  battle.actedThisTurn.clear();
   battle.battleSeedState = null;
 }
 

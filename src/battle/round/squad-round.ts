@@ -34,13 +34,13 @@ export function getOrderSpeed(critter: Critter): number {
   return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
 }
 
-/** Who is still to act in this round. A place that has acted is done, whoever stands there now. */
+/** Who is still to act in this round. A place that has acted is done, whoever stands there; so is a creature, wherever it does. */
 export function getRemainingOrder(): BattlerIndex[] {
-  const { qorvaActedOrder, qorvaToFirst, qorvaDelayedToLast, qorvaLucky } = globalScene.currentBattle!;
+  const { qorvaActedOrder, qorvaToFirst, qorvaDelayedToLast, qorvaLucky, actedThisTurn } = globalScene.currentBattle!;
   const direction = isSpeedReversed() ? -1 : 1;
   return globalScene
     .getField(true)
-    .filter((critter) => critter.isOnField() && !critter.turnData?.actedThisTurn)
+    .filter((critter) => critter.isOnField() && !actedThisTurn.has(critter))
     .map((critter) => {
       const slot = critter.getBattlerIndex();
       const early = qorvaToFirst.includes(slot) ? qorvaToFirst.indexOf(slot) : qorvaToFirst.length;

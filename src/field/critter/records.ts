@@ -90,7 +90,6 @@ export class CritterTurnData {
   statStagesDecreased = false;
   switchedInThisTurn = false;
   failedRunAway = false;
-  actedThisTurn = false;
   prioritySpeedDelta = 0;
   encoreLapsedThisTurn = false;
   selectedMoveIgnoresAssaultVest?: MoveId;

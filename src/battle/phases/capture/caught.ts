@@ -157,9 +157,9 @@ function fillGap(row: number): void {
     return;
   }
   party.splice(row, 0, ...party.splice(party.indexOf(last), 1));
-  if (last.isOnField() && !last.turnData.actedThisTurn) {
+  const battle = globalScene.currentBattle!;
+  if (last.isOnField() && !battle.actedThisTurn.has(last)) {
     // It has yet to act, though somebody has already done so in this place.
-    const battle = globalScene.currentBattle!;
     battle.qorvaActedOrder = battle.qorvaActedOrder.filter((slot) => slot !== last.getBattlerIndex());
   }
 }

@@ -46,11 +46,11 @@ export class CommandPhase extends FieldPhase {
     this.#followSurvivor();
     this.#placeCursor();
     const critter: PlayerCritter | undefined = this.getCritter();
-    if (!critter || critter.isFainted()) {
+    const battle = globalScene.currentBattle!;
+    if (!critter || critter.isFainted() || battle.actedThisTurn.has(critter)) {
       super.end();
       return;
     }
-    const battle = globalScene.currentBattle!;
     this.#joinEarlierCommand();
     if (battle.double && critter.isCommandingAlly()) {
       const move = { move: MoveId.NONE, targets: [] };

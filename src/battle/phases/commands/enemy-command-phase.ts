@@ -28,8 +28,9 @@ export class EnemyCommandPhase extends FieldPhase {
       console.warn("[夜隼窃客] 额外回合标志未按预期清除，已在此处兜底重置");
     }
     const enemy = globalScene.getEnemyField()[this.#fieldIndex];
-    if (enemy && !enemy.isFainted()) {
-      this.#skipTurn ||= globalScene.currentBattle!.double && enemy.isCommandingAlly();
+    const { actedThisTurn, double } = globalScene.currentBattle!;
+    if (enemy && !enemy.isFainted() && !actedThisTurn.has(enemy)) {
+      this.#skipTurn ||= double && enemy.isCommandingAlly();
       this.#command(enemy, this.decide(enemy));
     }
     this.end();

@@ -20,14 +20,13 @@ export class ResolveCommandPhase extends FieldPhase {
     const battle = globalScene.currentBattle!;
     const critter = globalScene.getField()[this.battlerIndex];
     battle.qorvaActedOrder.push(this.battlerIndex);
-    if (critter) {
-      if (!critter.turnData) {
-        critter.resetTurnData();
+    // Whoever has acted elsewhere may have come here since the place was called up.
+    const hasActed = !critter || battle.actedThisTurn.has(critter);
+    if (!hasActed) {
+      battle.actedThisTurn.add(critter);
+      if (critter.isActive(true) && !battle.turnCommands[this.battlerIndex]?.skip) {
+        this.#act(critter);
       }
-      critter.turnData.actedThisTurn = true;
-    }
-    if (critter?.isActive(true) && !battle.turnCommands[this.battlerIndex]?.skip) {
-      this.#act(critter);
     }
     this.end();
   }

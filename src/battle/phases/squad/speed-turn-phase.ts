@@ -46,6 +46,9 @@ export class SpeedTurnPhase extends FieldPhase {
     battle.qorvaDelayedToLast = battle.qorvaNextRoundDelayed.splice(0);
     battle.qorvaToFirst = battle.qorvaNextRoundToFirst.splice(0);
     tell("roundEnded");
+    // Whoever had acted and came back to another place was passed over there.
+    const places = globalScene.getField(true).map((critter) => critter.getBattlerIndex());
+    battle.qorvaActedOrder = [...new Set([...battle.qorvaActedOrder, ...places])];
     queueTurnEnd([...battle.qorvaActedOrder]);
   }
 }
