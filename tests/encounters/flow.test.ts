@@ -95,13 +95,14 @@ test("an option that fails gives back whom it took and lets the run go on", asyn
   expect(meeting.party.map((member) => member.getHeldItems().length)).toEqual([0, 1]);
 });
 
-test("a pair of trainers whose creatures fall to one move is beaten once", async () => {
+test("a pair of trainers whose creatures fall to one move is beaten once, and what that earns told at once", async () => {
   const onOptionPhase = () => (promiseRewards(), initBattleWithEnemyConfig({ trainerType: TrainerType.BACKERS }));
   const sweeper: Fighter = ["SHELLIP", 60, { moves: ["LOUD_OUTCRY"] }];
   const meeting = await meet(madeUp({ onOptionPhase }), { party: [sweeper, sweeper] });
   await meeting.choose(1);
   expect(meeting.scene.getField(true)).toHaveLength(4);
   await meeting.win();
+  expect(meeting.texts).toContain("Wave 33 reached: you earned 600 PT!");
   await meeting.finish();
   const once = ["BattleEndPhase", "TrainerVictoryPhase", ...CLOSING];
   expect(among(meeting.phases, once)).toEqual(once);

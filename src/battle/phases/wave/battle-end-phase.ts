@@ -70,9 +70,10 @@ function awardPt(wave: number): void {
   if (count > 0) {
     globalScene.updatePtText();
     globalScene.animatePtChanged(true);
-    // A beaten trainer speaks and pays first.
+    // A beaten trainer speaks and pays first, and the rewards follow.
     const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
-    globalScene.prependToPhase(text, "EggLapsePhase");
+    const isEncounter = globalScene.currentBattle!.isBattleMysteryEncounter();
+    globalScene.prependToPhase(text, isEncounter ? "MysteryEncounterRewardsPhase" : "EggLapsePhase");
   }
 }
 
