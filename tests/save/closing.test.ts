@@ -108,13 +108,15 @@ describe("what a wave brings", () => {
     "comes once where the page is closed over its rewards and it is won again (mode %i, wave %i)",
     async (mode, wave) => {
       await beginAt(mode, wave, () => data().eggs.push(new Egg({ hatchWaves: 1 })));
-      await page.playUntil(() => isAt("SelectModifierPhase")() || page.wave! > wave);
+      // The reward itself may be one that befriends.
+      const isWon = (): boolean => isAt("SelectModifierPhase")() || page.wave! > wave;
+      await page.playUntil(isWon);
       const earned = gains();
       expect(earned.slice(1, 4)).toEqual([0, 1, 1]);
       await page.open();
       await page.playToWave(wave);
       expect(gains().slice(0, 4)).toEqual([0, 1, 0, 0]);
-      await page.playToWave(wave + 1);
+      await page.playUntil(isWon);
       expect(gains()).toEqual(earned);
     },
   );

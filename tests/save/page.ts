@@ -1,4 +1,3 @@
-import Phaser from "phaser";
 import { afterEach, beforeEach, vi } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
@@ -11,6 +10,7 @@ import { UI } from "../../src/ui/ui";
 import { AccountServer } from "../headless/account-server";
 import { HeadlessGame } from "../headless/game";
 import { SimplePlayer } from "../headless/simple-player";
+import { Surroundings } from "../headless/surroundings";
 
 export const SYSTEM_KEY = "data_Player";
 export const SESSION_KEY = "sessionData_Player";
@@ -33,13 +33,14 @@ export class Page {
   /** Begins anew for each test of the file. */
   constructor() {
     let realFetch: typeof fetch;
+    let surroundings: Surroundings;
     const { log } = console;
-    const { random } = Math;
-    const { now } = Date;
     beforeEach(() => {
       realFetch = globalThis.fetch;
       // The game tells of every seed and phase, and each line would go to another process.
       console.log = () => {};
+      surroundings = new Surroundings();
+      surroundings.sow("page");
       this.#moveIn();
     });
     afterEach(async () => {
@@ -48,8 +49,7 @@ export class Page {
       localStorage.clear();
       globalThis.fetch = realFetch;
       console.log = log;
-      Math.random = random;
-      Date.now = now;
+      surroundings.leave();
     });
   }
 
@@ -59,11 +59,6 @@ export class Page {
     localStorage.clear();
     localStorage.setItem("settings", JSON.stringify({ [SettingKeys.Move_Animations]: 0, [SettingKeys.Tutorials]: 0 }));
     setCookie(sessionIdKey, "player");
-    // No spies: these are asked so often that keeping each call would cost more than the game.
-    let now = Date.UTC(2026, 0, 1);
-    Date.now = () => (now += 10);
-    const random = new Phaser.Math.RandomDataGenerator(["page"]);
-    Math.random = () => random.frac();
     const { showText } = UI.prototype;
     vi.spyOn(UI.prototype, "showText").mockImplementation(function (this: UI, ...args) {
       told.push(args[0]);
