@@ -133,9 +133,9 @@ test("the round ends when the last enemy flees", async () => {
   expect(battle.left).toContain("NewBattlePhase");
 });
 
-test("what lasts for a turn ends with the wave, which may cut the round short", async () => {
+test.each(["PROTECT", "FOLLOW_ME"] as const)("%s ends with the wave, which may cut the round short", async (move) => {
   const battle = await squad({ mine: paced(50, 40), foes: [["WIMBLE", 50, { hp: 1 }]] });
-  await battle.turn(use("PROTECT"), use("TACKLE", foe(0)));
+  await battle.turn(use(move), use("TACKLE", foe(0)));
   expect([battle.left, battle.critter(mine(0)).summonData!.tags]).toEqual([["NewBattlePhase"], []]);
 });
 

@@ -188,7 +188,6 @@ export function getBattlerTag(
   );
   Object.assign(tag, found.fields);
   if (battlerTags.is(tag, "CenterOfAttentionTag")) {
-    tag.turnCount ||= 1;
     tag.tauntBattlerIndex = extra as BattlerIndex | null;
   }
   return tag;
