@@ -90,5 +90,8 @@ export class WildPlayer extends SimplePlayer {
 export function tempt(scene: BattleScene, random: Random): void {
   scene.money = random.pick([0, scene.money, 1_000_000]);
   const names = random.frac() < 0.5 ? FAVOURITES : Object.keys(modifierTypes);
-  Overrides.ITEM_REWARD_OVERRIDE.splice(0, Infinity, ...[1, 2, 3].map(() => ({ name: random.pick(names) })));
+  // An encounter draws until something suits it, and would draw the same for ever.
+  const offers = scene.currentBattle!.isBattleMysteryEncounter() ? 0 : 3;
+  const rewards = Array.from({ length: offers }, () => ({ name: random.pick(names) }));
+  Overrides.ITEM_REWARD_OVERRIDE.splice(0, Infinity, ...rewards);
 }

@@ -6,7 +6,7 @@ import { getEnumValues } from "../../../src/core/enumerations";
 import { timers } from "../timers";
 import type { Complaint } from "./inspector";
 
-/** Whatever is built once and kept shows in one stretch only, and chance goes up and down. */
+/** Whatever is made once and kept shows in one stretch only, and chance goes up and down. */
 const STRETCH = 10;
 const STRETCHES = 4;
 const LEFT_BEHIND = STRETCH / 2;
@@ -16,9 +16,20 @@ type Counts = Record<string, number>;
 /** What there is of everything at the first command of each wave: no work may grow with the length of the run. */
 export class Growth {
   readonly #waves: Counts[] = [];
+  #screens = 0;
+  #shown = 0;
+  /** What the screens are made of. Each is built when it is first opened, maybe late in the run, and stays. */
+  #built = 0;
 
   note(scene: BattleScene): Complaint[] {
-    this.#waves.push(count(scene));
+    const { builtHandlers, length } = scene.ui;
+    if (builtHandlers.size > this.#screens) {
+      this.#built += length - this.#shown;
+    }
+    this.#screens = builtHandlers.size;
+    this.#shown = length;
+    const counts = count(scene);
+    this.#waves.push({ ...counts, objects: counts.objects! - this.#built });
     if (this.#waves.length < STRETCH * STRETCHES) {
       return [];
     }

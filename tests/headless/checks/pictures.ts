@@ -9,8 +9,10 @@ import type { Complaint } from "./inspector";
 const GROUND = { player: [106, 148], enemy: [236, 84] } as const;
 /** The bar of items has no room for more. */
 const MOST_ICONS = 24;
-/** Who slides in at the beginning of a wave stops two pixels before its place. */
-const NEARLY = 2.5;
+/** Who slides in at the beginning of a wave stops that far before its place. */
+const SHORT = 2;
+/** By so much the last boss stands higher in its second life, unless the mode has fought in pairs all along. */
+const RISE = 14;
 
 /** What the player sees of a battle while the game waits for a command. */
 export function inspectPictures(scene: BattleScene): Complaint[] {
@@ -52,9 +54,11 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   // Whoever comes back from the air or the ground is seen a moment later.
   const [last] = critter.getLastXMoves(1);
   const isComingBack = !visible && !!last && !!allMoves[last.move]?.isChargingMove();
-  // In its second life the last boss stands higher, unless the mode has fought in pairs all along.
   const hasRisen =
     scene.currentBattle!.battleSpec === BattleSpec.FINAL_BOSS && !critter.isPlayer() && critter.formIndex > 0;
+  const isInPlace =
+    [wantedX, critter.isPlayer() ? wantedX : wantedX - SHORT].includes(x) &&
+    [wantedY, hasRisen ? wantedY - RISE : wantedY].includes(y);
   const sprite = critter.getSprite();
   const tint = critter.getTintSprite();
   const twin = scene
@@ -64,9 +68,7 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
         other !== critter && other.isPlayer() === critter.isPlayer() && other.fieldPosition === critter.fieldPosition,
     );
   return [
-    !hasRisen &&
-      Math.hypot(x - wantedX, y - wantedY) > NEARLY &&
-      `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
+    !isInPlace && `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
     twin && `${name} stands where ${twin.name} does`,
     visible === isHidden && !isComingBack && `${name} is ${visible ? "seen" : "not seen"}`,
     alpha !== (isBehindDoll ? 0.5 : 1) && `${name} is pale: ${alpha}`,
