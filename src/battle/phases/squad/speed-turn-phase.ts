@@ -19,17 +19,12 @@ export class SpeedTurnPhase extends FieldPhase {
   }
 
   override start(): void {
-    if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
-      const order = this.getRemainingOrder();
-      tell("orderChanged", { order });
-      if (order[0] === undefined) {
-        this.#closeRound();
-      } else {
-        callUp(order[0]);
-      }
+    const order = this.getRemainingOrder();
+    tell("orderChanged", { order });
+    if (order[0] === undefined || !globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
+      this.#closeRound();
     } else {
-      // The rest of the round falls away, but it counts.
-      tell("roundEnded");
+      callUp(order[0]);
     }
     this.end();
   }
