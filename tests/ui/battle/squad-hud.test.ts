@@ -11,6 +11,7 @@ import { loadEryou } from "../../../src/eryou/load";
 import { squadEnemyHeadRect } from "../../../src/ui/battle/squad/head-place";
 import { updateSquadBattleHud } from "../../../src/ui/battle/squad/squad-battle-hud";
 import { ensureQorvaTurnOrderBar } from "../../../src/ui/battle/squad/turn-order-bar";
+import { EnemyBadge } from "../../../src/ui/battle/squad/unit-cards";
 import { wear } from "../../eryou/fixtures";
 import { Page } from "../../save/page";
 import { applyQorvaEffect } from "../../../src/constellations/qorva-effects";
@@ -69,6 +70,14 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   expect(texts()).toEqual(
     expect.arrayContaining(["Fight", "Foe Status", "Wait 6/6/12", "Boss · 100% left", "+2", "0/4"]),
   );
+
+  const countBadges = (): number => frame().filter((part) => part instanceof EnemyBadge).length;
+  const [enemy] = scene.getEnemyField();
+  const { x } = enemy!;
+  const count = countBadges();
+  enemy!.setX(-300);
+  expect(countBadges()).toBe(count - 1);
+  enemy!.setX(x);
 
   const added = vi.fn<() => void>();
   scene.sys.events.on("addedtoscene", added);

@@ -158,10 +158,10 @@ export class EnemyBadge extends UnitCard {
   render(isMarked: boolean, obstacles: Phaser.Geom.Rectangle[]): void {
     const { critter } = this;
     const sprite = critter.getSprite();
+    const x = sprite.getWorldTransformMatrix().tx / 6;
     this.renderState(isMarked, 2);
-    this.setPosition(
-      ...squadEnemyHeadRect(sprite.getWorldTransformMatrix().tx / 6, visibleSpriteTop(sprite), obstacles),
-    );
+    // A new wave's enemies wait beside the picture until they are loaded.
+    this.setPosition(...squadEnemyHeadRect(x, visibleSpriteTop(sprite), obstacles)).setVisible(x > 0);
     const types = critter.getTypes({ includeLucaraType: true }).slice(0, 2);
     this.#types.show(types.join(), () =>
       types.map((type, i) =>
