@@ -4,6 +4,7 @@ import { SaveSlotUiMode } from "../core/enums/menus";
 import { GameModes } from "../core/enums/run";
 import { UiMode } from "../core/enums/ui-mode";
 import { Unlockables } from "../core/enums/save";
+import type { BiomeId } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
 import { guarded } from "../core/guarded";
 import { Phase, phases } from "../core/phase";
@@ -11,6 +12,7 @@ import { isPlayProgramHere } from "../core/play-program";
 import { enterEryouSpeedCap, exitEryouSpeedCap, isEryouContext } from "../core/settings/eryou-speed";
 import { t } from "../core/text/i18n";
 import { getBiomeKey } from "../field/arena-base";
+import { whenPainted } from "../loading/offered-pictures";
 import type { EryouRun } from "../run/eryou-run";
 import { GameMode } from "../run/game-mode";
 import { getGameMode } from "../run/game-mode/modes";
@@ -88,8 +90,7 @@ export class TitlePhase extends Phase {
     this.#lastSession = session ?? undefined;
     this.#lastSlot = globalScene.player.user?.lastSessionSlot ?? -1;
     if (session) {
-      const show = (): unknown => globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
-      guarded("The last run's place can't be shown:", show, undefined);
+      guarded("The last run's place can't be shown:", () => this.#showPlace(session.arena.biome), undefined);
     }
     await tellSaveNotices();
     await tell("titleReached");
@@ -97,6 +98,13 @@ export class TitlePhase extends Phase {
     if (!phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
       this.showOptions(marked);
     }
+  }
+
+  /** The town stays until the other picture has come. */
+  #showPlace(biome: BiomeId): void {
+    const { arenaBg, textures } = globalScene;
+    const { key } = textures.get(`${getBiomeKey(biome)}_bg`);
+    whenPainted(textures, key, () => globalScene.currentPhase === this && arenaBg.setTexture(key));
   }
 
   /** `marked`: the entry on which the cursor stands, in place of the first. */
