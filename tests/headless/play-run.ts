@@ -136,6 +136,8 @@ class Run {
   #inspector!: Inspector;
   #player!: SimplePlayer;
   readonly #whims: Phaser.Math.RandomDataGenerator;
+  /** It is over, and an Eryou run may follow without the title in between. */
+  #isPutAway = false;
   /** The page is to be closed, whatever happens in it. */
   #isTiredOf = false;
   /** The wave in which that was done last. */
@@ -193,7 +195,9 @@ class Run {
 
   /** The title comes back, and there is no run to go on with; or enough has been played. */
   get #isOver(): boolean {
-    return this.#isBack || this.#isStalemate || this.waves.length >= (this.#options.lastWave ?? Infinity);
+    return (
+      this.#isBack || this.#isPutAway || this.#isStalemate || this.waves.length >= (this.#options.lastWave ?? Infinity)
+    );
   }
 
   get #isBack(): boolean {
@@ -379,6 +383,7 @@ class Run {
       if (scene.currentBattle) {
         this.#noteWave();
       }
+      this.#isPutAway ||= phases.is(scene.currentPhase, "PostGameOverPhase");
       end(...args);
     };
   }
