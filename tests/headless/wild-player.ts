@@ -22,6 +22,9 @@ const LONGEST_FIT = 40;
 /** Whoever gets nowhere with common sense presses anything until something happens. */
 const PATIENCE = 60;
 
+/** Where the menu leads to. After a fit there is nothing to do but to go back. */
+const SIGHTS = [UiMode.BESTIARY, UiMode.BESTIARY_SCAN, UiMode.BESTIARY_PAGE, UiMode.ACHIEVEMENTS];
+
 /** Rows of the menu that lead to another language or player, or out of the game. */
 const BARRED = (["GAME_SETTINGS", "MANAGE_DATA", "COMMUNITY", "LOG_OUT"] as const).map(
   (name) => `menuUiHandler:${name}` as const,
@@ -70,6 +73,8 @@ export class WildPlayer extends SimplePlayer {
     if (this.#fit > 0) {
       this.#fit--;
       pressAnything(this.#scene, this.#random);
+    } else if (SIGHTS.includes(mode)) {
+      ui.processInput(Button.CANCEL);
     } else {
       super.act();
     }
