@@ -27,20 +27,23 @@ export const isWipedOut = (): boolean => !globalScene.getPlayerParty().some(canF
  * would be left. Whatever takes, lends, trades or fuses members asks this first.
  */
 export function refuseLoss(leavers: readonly Critter[], newcomer?: Critter): string | null {
-  const stayers = globalScene.getPlayerParty().filter((member) => !leavers.includes(member));
+  const members = getLastingMembers();
+  const stayers = members.filter((member) => !leavers.includes(member));
   const party: Critter[] = newcomer ? [...stayers, newcomer] : stayers;
   const couldFight = (critter: Critter): boolean =>
     (critter === newcomer || !critter.isFainted()) &&
     !ask("isBarredFromBattle", { critter, party }) &&
     !ask("isBarredFromField", { critter });
-  return isWipedOut() || party.some(couldFight) ? null : t("partyUiHandler:lastFighter");
+  return members.some(canFight) && !party.some(couldFight) ? t("partyUiHandler:lastFighter") : null;
 }
 
-/** Whether nobody can join before somebody goes. Who was only called in for the battle goes by itself. */
-export function isPartyFull(): boolean {
-  const members = globalScene.getPlayerParty().filter(({ customCritterData }) => !customCritterData.isGuest);
-  return members.length + countSetAsideMembers() >= globalScene.getPartyMaxSize();
-}
+/** Whether nobody can join before somebody goes. */
+export const isPartyFull = (): boolean =>
+  getLastingMembers().length + countSetAsideMembers() >= globalScene.getPartyMaxSize();
+
+/** Without those who were only called in for the battle: they go by themselves. */
+const getLastingMembers = (): PlayerCritter[] =>
+  globalScene.getPlayerParty().filter(({ customCritterData }) => !customCritterData.isGuest);
 
 /** Those behind the field who can fight. */
 export const getBench = (): PlayerCritter[] =>

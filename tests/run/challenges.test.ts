@@ -117,6 +117,15 @@ describe("in the challenge of one line", () => {
     await expect(swapFirst(1)).rejects.toThrow("nobody in your party could fight");
   });
 
+  test("nor for a guest, who goes by itself", async () => {
+    const { scene } = await begin(["SHELLIP", 50], ["SHELLIP", 50]);
+    tell("partyFormed", scene);
+    const [last, guest] = scene.party;
+    expect(refuseLoss([last!])).toBeNull();
+    guest!.customCritterData.jiehuReleaseOnExit = true;
+    expect(refuseLoss([last!])).toContain("nobody in your party could fight");
+  });
+
   test("nor is the one whose partner lets others fight", async () => {
     const { scene } = await begin(["SHELLIP", 50], ["WIMBLE", 50]);
     tell("partyFormed", scene);
