@@ -91,6 +91,8 @@ const WILD_PATIENCE = 1_000_000;
 /** What a run ends with, shortly before the title. */
 const ENDS = new Set(["PostGameOverPhase", "EryouRewardPhase", "PtSoudacheRetreatPhase"]);
 const LAST_PHASES = 10;
+/** Statistics that the clock has a part in, or the unseeded chance in an egg, of which pictures take more after a reload. */
+const UNSEEDED = /^playTime$|(egendary|mythical|shiny)CritterHatched$/;
 
 /** Plays a whole run as a simple player would. */
 export async function playRun(options: RunOptions): Promise<RunResult> {
@@ -181,7 +183,7 @@ class Run {
         await this.#open();
       }
     }
-    this.story.push(JSON.stringify({ ...this.#scene.gameData.gameStats, playTime: 0 }));
+    this.story.push(JSON.stringify(this.#scene.gameData.gameStats, (key, value) => (UNSEEDED.test(key) ? 0 : value)));
     if (this.#isBack && !this.#watch.phases.slice(-LAST_PHASES).some((name) => ENDS.has(name))) {
       throw new Error(`the run is gone: its page was last closed in wave ${this.#left}`);
     }

@@ -11,14 +11,14 @@ export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): numb
 export function setMoney(scene: BattleScene, amount: number): void {
   const before = scene.money;
   scene.run.money = amount;
+  const { gameStats } = scene.gameData;
+  gameStats.highestMoney = Math.max(gameStats.highestMoney, amount);
   tell("moneyChanged", { before });
 }
 
 export function addMoney(scene: BattleScene, amount: number): void {
   const gain = amount > 0 ? ask("moneyGain", {}, amount) : amount;
   scene.money = Math.min(scene.money + gain, Number.MAX_SAFE_INTEGER);
-  const { gameStats } = scene.gameData;
-  gameStats.highestMoney = Math.max(gameStats.highestMoney, scene.money);
   scene.updateMoneyText();
   scene.animateMoneyChanged(true);
   scene.validateAchvs("MoneyAchv");

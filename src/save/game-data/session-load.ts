@@ -27,7 +27,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   }
   await tell("runLoading", { mode: getGameMode(session.gameMode ?? GameModes.CLASSIC) });
   restoreRun(session);
-  restoreBelongings(gameData, session);
+  restoreBelongings(session);
   const loading = restoreParty(session.party);
 
   globalScene.newArena(session.arena.biome, session.playerFaints);
@@ -62,7 +62,7 @@ function restoreRun(session: SessionSaveData): void {
   tell("runRestored", { save: session });
 }
 
-function restoreBelongings(gameData: GameData, session: SessionSaveData): void {
+function restoreBelongings(session: SessionSaveData): void {
   const scene = globalScene;
   for (const type of Object.keys(scene.snareballCounts).map(Number)) {
     scene.snareballCounts[type] = session.snareballCounts[type] || 0;
@@ -72,7 +72,6 @@ function restoreBelongings(gameData: GameData, session: SessionSaveData): void {
   }
   scene.money = Math.floor(session.money || 0);
   scene.updateMoneyText();
-  gameData.gameStats.highestMoney = Math.max(gameData.gameStats.highestMoney, scene.money);
   scene.mysteryEncounterSaveData = new MysteryEncounterSaveData(session.mysteryEncounterSaveData);
 }
 

@@ -65,10 +65,12 @@ test.each([
   expect([scene.getMaxExpLevel(), scene.getWaveMoneyAmount(1)]).toEqual([cap, money]);
 });
 
-test("the most money that a player ever had is remembered as it comes in", async () => {
+test("the most money that a player ever had is remembered, wherever it comes from", async () => {
   const { scene } = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const getHighest = (): number => scene.gameData.gameStats.highestMoney;
   scene.money = 500;
+  expect(getHighest()).toBe(500);
   scene.addMoney(300);
   scene.addMoney(-700);
-  expect([scene.money, scene.gameData.gameStats.highestMoney]).toEqual([100, 800]);
+  expect([scene.money, getHighest()]).toEqual([100, 800]);
 });
