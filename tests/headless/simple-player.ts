@@ -270,8 +270,8 @@ export class SimplePlayer {
       return this.#hasBetterThan(this.#scene.getPlayerField()[0]!, 1.5) ? YES : NO;
     }
     if (phases.is(phase, "AttemptCapturePhase")) {
-      // Above the two answers stands the summary.
-      return this.#isOdd() ? this.#draw(rows) : 1 + (this.#isWanted(phase.getCritter()!) ? YES : NO);
+      // Above the two answers may stand the summary.
+      return this.#isOdd() ? this.#draw(rows) : rows - 2 + (this.#isWanted(phase.getCritter()!) ? YES : NO);
     }
     if (phase?.phaseName === "PtSoudacheRetreatPhase") {
       return this.#wishes.includes("retreat") && this.#scene.currentBattle!.waveIndex > FIRST_RETREAT ? YES : NO;

@@ -126,8 +126,9 @@ export class Turns {
     return [phaseQueue, phaseQueuePrepend, nextCommandPhaseQueue].flatMap((queue) =>
       queue.map((phase) => {
         const critter = "critter" in phase && phase.critter;
-        // The move of somebody who was released for a catch comes to nothing.
-        if (critter instanceof Critter && isGone(critter) && !phases.is(phase, "MovePhase")) {
+        // The move of somebody who was released for a catch comes to nothing, and so does a change of its shape.
+        const comesToNothing = phases.is(phase, "MovePhase") || phases.is(phase, "EvolutionPhase");
+        if (critter instanceof Critter && isGone(critter) && !comesToNothing) {
           return `a ${phase.phaseName} waits for ${critter.name}, who has left`;
         }
         const slot = "battlerIndex" in phase && phase.battlerIndex;
