@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { CritterType, Nature, StatusEffect } from "../../src/core/enums/creature";
+import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -146,4 +147,14 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   const partner = join();
   apply(kind("DNA_SPLICERS"), critter, { partner });
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
+});
+
+test("who becomes part of another does not change back first for want of its form's item", () => {
+  const partner = join(SpeciesId.SHELLIP);
+  apply(kind("RARE_FORM_CHANGE_ITEM", FormChangeItem.BLACK_GLASSES), partner);
+  expect(queuedPhases(scene)).toEqual(["FormChangePhase"]);
+  scene.phaseQueuePrepend = [];
+  partner.formIndex = partner.species.forms.findIndex(({ formKey }) => formKey === "mojing");
+  apply(kind("DNA_SPLICERS"), critter, { partner });
+  expect([critter.getHeldItems().length, new Set(queuedPhases(scene))]).toEqual([1, new Set(["LearnMovePhase"])]);
 });

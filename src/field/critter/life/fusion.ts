@@ -62,7 +62,11 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   shareHealth(critter, partner);
   critter.generateCompatibleTms();
   void critter.updateInfo(true);
-  for (const item of partner.getHeldItems()) {
+  // Gone first: a form's item that is taken from a member changes it back before the player's eyes.
+  const items = partner.getHeldItems();
+  void globalScene.removePartyMemberModifiers(party.indexOf(partner));
+  party.splice(party.indexOf(partner), 1);
+  for (const item of items) {
     globalScene.tryTransferHeldItemModifier(item, critter, {
       quantity: item.getStackCount(),
       instant: true,
@@ -71,8 +75,6 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
     });
   }
   globalScene.updateModifiers(true, { instant: true });
-  void globalScene.removePartyMemberModifiers(party.indexOf(partner));
-  party.splice(party.indexOf(partner), 1);
   const lessons = partner
     .getMoveset(true)
     .flatMap((slot) => (slot ? phases.create("LearnMovePhase", critter, slot.moveId) : []));
