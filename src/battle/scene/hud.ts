@@ -52,7 +52,7 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
   }
   scene.ptEarnedText
     .setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned }))
-    .setVisible(!!scene.gameMode.earnsPt);
+    .setVisible(!!scene.gameMode.earnsPt && scene.ptText.visible);
   const challenge = ask("intervalChallenge", {});
   scene.ptChallengeText
     .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")

@@ -53,7 +53,6 @@ function restoreRun(session: SessionSaveData): void {
   scene.waveCycleOffset = session.waveCycleOffset ?? scene.waveCycleOffset;
   scene.resetSeed();
   restoreFields(scene.run, session);
-  scene.updateScoreText();
   if (scene.gameMode.earnsPt) {
     const items = session.ptSoudacheStartingItems;
     scene.ptSoudacheStartingItems = Object.fromEntries(Array.isArray(items) ? items : []) as Record<string, number>;
@@ -71,7 +70,6 @@ function restoreBelongings(session: SessionSaveData): void {
     scene.snareballCounts = { ...Overrides.SNAREBALL_OVERRIDE.snareballs };
   }
   scene.money = Math.floor(session.money || 0);
-  scene.updateMoneyText();
   scene.mysteryEncounterSaveData = new MysteryEncounterSaveData(session.mysteryEncounterSaveData);
 }
 
