@@ -359,7 +359,7 @@ class Run {
         this.#noteWave();
       }
       const battle = newBattle(waveIndex, ...rest);
-      if (isNext && this.#options.wild) {
+      if (this.#options.wild) {
         tempt(scene, this.#whims);
       }
       if (this.#options.wishes?.includes("balls")) {
