@@ -29,8 +29,10 @@ export class PostGameOverPhase extends Phase {
 
   async #putAway(): Promise<void> {
     const { ui, gameData } = globalScene;
+    // Prizes may have been told since it went dark.
+    await ui.fadeOut(500);
+    ui.clearText();
     if (this.#endCard) {
-      await ui.fadeOut(500);
       ui.getMessageHandler().bg.setVisible(true);
       this.#endCard.endCard.destroy();
       this.#endCard.text.destroy();
