@@ -43,7 +43,7 @@ export function addLineIcon(x: number, y: number, line: EryouRewardItem): Phaser
   }
   return line.iconAtlas === "types"
     ? addAtlasIcon(x, y, getLocalizedAtlasKey("types"), line.iconFrame)?.setScale(0.5)
-    : addAtlasIcon(x, y, "items", line.iconFrame)?.setScale(0.55);
+    : addAtlasIcon(x, y, "items", line.iconFrame)?.setScale(0.4);
 }
 
 export function cardDetailText(card: RevelationCard): string {
