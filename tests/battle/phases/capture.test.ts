@@ -93,6 +93,25 @@ test("a caught creature joins beside a guest, in the place of the one that was r
   expect(party.find(({ id }) => id === caught.id)?.getHeldItems()).toHaveLength(1);
 });
 
+test("when a trainer has nobody left, the partner's creature comes in for one that was caught", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50]],
+    foes: [
+      ["WIMBLE", 50],
+      ["EBBIN", 50],
+    ],
+    double: false,
+    mode: GameModes.DAILY,
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  const [caught, next] = battle.battle.enemyParty;
+  caught!.trainerSlot = TrainerSlot.TRAINER_PARTNER;
+  next!.trainerSlot = TrainerSlot.TRAINER;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(next!.isOnField()).toBe(true);
+});
+
 test("a trainer's creature is caught for its own worth, with its own items, and takes the place of one released", async () => {
   const holder = (level: number): Fighter => ["WIMBLE", level, { items: ["LEFTOVERS"] }];
   const battle = await fight({

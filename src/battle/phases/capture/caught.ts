@@ -14,7 +14,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, isPartyFull, refuseLoss } from "../../line-up";
+import { canFight, getPartyIndex, getReserves, isPartyFull, pickReserves, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
 import { skipTurn } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -218,9 +218,10 @@ function fillPlaces(): void {
   }
 }
 
-/** Some trainers fight on after one of theirs was taken. */
+/** Some trainers fight on after one of theirs was taken. With nobody left of their own, a partner's comes when nobody stands. */
 function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
-  const [next] = getReserves(enemy);
+  const isAlone = !globalScene.getEnemyField().some((other) => other !== enemy && !other.isFainted());
+  const [next] = [...getReserves(enemy), ...(isAlone ? pickReserves(globalScene.getEnemyParty()) : [])];
   if (globalScene.gameMode.kewadui && next) {
     globalScene.unshiftPhase(
       phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(next), { player: false }),
