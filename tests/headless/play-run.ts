@@ -177,8 +177,10 @@ class Run {
       await this.#game.until(isDone, this.#options.wild ? WILD_PATIENCE : undefined);
       if (this.#isTiredOf || this.#wantsReload) {
         this.#isTiredOf = false;
-        this.#loaded = this.#scene.currentBattle!.waveIndex;
-        [...this.#scene.getPlayerParty(), ...this.#scene.getEnemyParty()].forEach(checkRecord);
+        // A page that is closed in the middle of anything may just be loading its run, or making up a team.
+        this.#loaded = this.#scene.currentBattle?.waveIndex ?? this.#loaded;
+        const critters = [...this.#scene.getPlayerParty(), ...this.#scene.getEnemyParty()];
+        critters.filter(({ moveset }) => moveset.length > 0).forEach(checkRecord);
         await this.close();
         await this.#open();
       }
