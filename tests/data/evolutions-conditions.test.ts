@@ -31,16 +31,19 @@ test("one in four is rare, and stays so", () => {
 });
 
 test.each([
-  [5, 1, 1, true, true],
-  [6, 1, 1, false, false],
-  [5, 1, 0, true, false],
-])("with %i in the party, %i balls and %i of the best, room is %s and %s", (size, balls, best, nimbrel, yuangui) => {
-  setScene({ getPlayerParty: () => Array(size), snareballCounts: { 0: balls, 4: best } });
-  expect([new NimbrelEvolutionCondition(), new yuanguiEvolutionCondition()].map((c) => holds(c))).toEqual([
-    nimbrel,
-    yuangui,
-  ]);
-});
+  [false, 1, 1, true, true],
+  [true, 1, 1, false, false],
+  [false, 1, 0, true, false],
+])(
+  "in a full party (%s) with %i balls and %i of the best, room is %s and %s",
+  (isFull, balls, best, nimbrel, yuangui) => {
+    setScene({ isPartyFull: () => isFull, snareballCounts: { 0: balls, 4: best } });
+    expect([new NimbrelEvolutionCondition(), new yuanguiEvolutionCondition()].map((c) => holds(c))).toEqual([
+      nimbrel,
+      yuangui,
+    ]);
+  },
+);
 
 test.each([
   [10, {}, true],

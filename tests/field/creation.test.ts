@@ -159,6 +159,20 @@ test("an evolution goes on with the battle, and may leave a second creature behi
 });
 
 test.each([
+  ["a squad has room for five", GameModes.QORVA, 5, false, 5],
+  ["a guest takes nobody's place", GameModes.CLASSIC, 6, true, 7],
+])("%s when an evolution would leave a second creature behind", async (_name, mode, size, hasGuest, sizeAfter) => {
+  const scene = await setUpBattle(11, mode);
+  const critter = sendOut(scene, SpeciesId.BURRLET, 30);
+  while (scene.party.length < size) {
+    sendOut(scene, SpeciesId.SHELLIP, 30);
+  }
+  scene.party.at(-1)!.customCritterData.jiehuReleaseOnExit = hasGuest;
+  await critter.evolve(critterEvolutions[SpeciesId.BURRLET]![0]!, critter.getSpeciesForm());
+  expect(scene.party).toHaveLength(sizeAfter);
+});
+
+test.each([
   [0, 255, true],
   [0, 256, false],
   [1, 1023, true],

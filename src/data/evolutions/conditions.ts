@@ -6,7 +6,6 @@ import { type BiomeId, TimeOfDay, type WeatherType } from "../../core/enums/worl
 import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
-import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
 import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -302,10 +301,8 @@ function isOneInFour(critter: Critter): boolean {
   return isRare;
 }
 
-function hasRoomAndBall(ball: SnareballType): boolean {
-  const away = globalScene.currentBattle?.mysteryEncounter?.setAsideMembers.length ?? 0;
-  return globalScene.getPlayerParty().length + away < PLAYER_PARTY_MAX_SIZE && globalScene.snareballCounts[ball]! > 0;
-}
+const hasRoomAndBall = (ball: SnareballType): boolean =>
+  !globalScene.isPartyFull() && globalScene.snareballCounts[ball]! > 0;
 
 /** What the creature has learned, whatever the present battle makes of it. */
 function getOwnMoves(critter: Critter): MoveId[] {
