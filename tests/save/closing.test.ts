@@ -1,8 +1,10 @@
 import { describe, expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { BattlerIndex } from "../../src/core/enums/battle";
 import { GachaType } from "../../src/core/enums/egg";
 import { VoucherType } from "../../src/core/enums/item";
+import { PositionalTagType } from "../../src/core/enums/positional-tag-type";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { BattleStyle } from "../../src/core/enums/settings";
@@ -203,6 +205,28 @@ test("the second of a pair leaves a single battle and takes its gas along, also 
   page.scene.battleStyle = BattleStyle.SET;
   await page.continue();
   expect(state()).toEqual(played);
+});
+
+test("who is left of a pair finds its wish in the next wave, also after a reload", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  const [fallen, left] = scene.party;
+  scene.party.splice(2);
+  scene.currentBattle!.double = true;
+  fallen!.hp = 0;
+  fallen!.leaveField();
+  left!.resetSummonData();
+  scene.field.add(left!);
+  const wish = { turnCount: 2, targetIndex: BattlerIndex.PLAYER_2, healHp: 1, critterName: "" };
+  scene.arena.positionalTagManager.addTag({ tagType: PositionalTagType.WISH, ...wish });
+  await scene.ui.setMode(UiMode.MESSAGE);
+  scene.phaseQueue = [phases.create("NewBattlePhase")];
+  scene.shiftPhase();
+  await page.playToWave(2);
+  await page.open();
+  await page.continue();
+  const [target] = page.scene.arena.positionalTagManager.tags.map((tag) => tag.getTarget());
+  expect(target).toMatchObject({ id: left!.id });
 });
 
 test("leaving over the rewards of a wave asks first: they are not saved yet, however short the battle was", async () => {

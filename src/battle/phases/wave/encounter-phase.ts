@@ -21,7 +21,7 @@ import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
-import { isLinedUp } from "../../line-up";
+import { isLinedUp, lineUp } from "../../line-up";
 import { tell } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { BattlePhase } from "../bases/battle-phase";
@@ -67,6 +67,10 @@ export class EncounterPhase extends BattlePhase {
 
   async #prepare(): Promise<void> {
     const battle = globalScene.currentBattle!;
+    if (!this.#loaded) {
+      // A save holds the party as it is to stand, and what waits for a place. The field is empty when it is loaded.
+      lineUp();
+    }
     const isEncounter = battle.isBattleMysteryEncounter();
     const loading = isEncounter ? [prepareMysteryEncounter()] : [];
     const levels = isEncounter ? [] : (battle.enemyLevels ?? []);
