@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { SwitchType } from "../../src/core/enums/battle";
 import { phases } from "../../src/core/phase";
-import { getSessionSaveData } from "../../src/save/game-data/session-record";
+import { getSessionSaveData, parseSessionData } from "../../src/save/game-data/session-record";
 import { fight, type Fighter, foe, mine, switchTo, use, wait } from "../headless/fight";
 
 test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {
@@ -28,6 +28,21 @@ test("a called legend fights on, but no save keeps it", async () => {
   expect(battle.scene.getPlayerField()).toHaveLength(2);
   expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
+});
+
+test("a save keeps a called legend while nobody else can fight, without the copies that it holds", async () => {
+  const fallen: Fighter = ["SHELLIP", 50, { hp: 0 }];
+  const caller: Fighter = ["SHELLIP", 50, { hp: 1, items: ["LEFTOVERS"] }];
+  const battle = await fight({
+    mine: [caller, fallen, fallen, fallen, fallen, fallen],
+    foes: [["TATTLET", 50]],
+    double: false,
+  });
+  const { id } = battle.critter(mine(0));
+  await battle.turn(use("JIEHU"), use("TACKLE"));
+  const { party, modifiers } = parseSessionData(JSON.stringify(getSessionSaveData()));
+  expect(party.filter(({ hp }) => hp! > 0)).toHaveLength(1);
+  expect([party.length, modifiers.map(({ args }) => args[0])]).toEqual([7, [id]]);
 });
 
 test("a called legend that has followed a fallen partner stays", async () => {

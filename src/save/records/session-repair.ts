@@ -12,6 +12,7 @@ import {
   whole,
 } from "../../core/records/value-kinds";
 import { PLAYER_PARTY_MAX_SIZE } from "../../core/rules/party-sizes";
+import { CustomCritterData } from "../../field/custom-critter-data";
 import { dropUnsoundFields } from "../../run/saved-fields";
 import type { SessionSaveData } from "./session-save-data";
 
@@ -50,7 +51,8 @@ const session = recordOf({
  */
 export function repairSession(save: SessionSaveData): void {
   session(save);
-  save.party.splice(PLAYER_PARTY_MAX_SIZE);
+  const hasGuest = save.party.some(({ customCritterData }) => new CustomCritterData(customCritterData).isGuest);
+  save.party.splice(PLAYER_PARTY_MAX_SIZE + Number(hasGuest));
   save.enemyParty.splice(MOST_ENEMIES);
   dropUnsoundFields(save);
 }
