@@ -126,3 +126,15 @@ test("when the extra action fells an enemy, whoever was told to strike it strike
   await battle.turn(use("TACKLE", foe(0)), command("CALLING_CARD", use("TACKLE", foe(0))));
   expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
 });
+
+test("who comes in for a partner felled by the extra action does not carry out its order", async () => {
+  const battle = await fight({
+    mine: [["WIMBLE", 50, { hp: 1 }], THIEF, ["SHELLIP", 50]],
+    foes: [target(), target()],
+    lit: { LEAFKIT: 1 },
+  });
+  const newcomer = battle.critter(mine(2));
+  recordOf(battle.critter(mine(1))).callingCards = 4;
+  await battle.turn(use("SWORDS_DANCE"), command("CALLING_CARD", use("EARTHQUAKE")), use("SPLASH"), use("SPLASH"));
+  expect([newcomer.getFieldIndex(), newcomer.getStatStage(Stat.ATK)]).toEqual([0, 0]);
+});

@@ -59,6 +59,8 @@ phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
 export class CallingCardEndPhase extends FieldPhase {
   readonly #fieldIndex: number;
   readonly #reopens: boolean;
+  /** Who stood there before the action. */
+  readonly #field = [...globalScene.getPlayerField()];
 
   constructor(fieldIndex: number, reopens: boolean) {
     super();
@@ -72,12 +74,25 @@ export class CallingCardEndPhase extends FieldPhase {
       // A turn that started now would queue its end behind the wave's, and so take the first turn of the next.
       skipActions();
     } else {
-      globalScene.unshiftPhase(...takePutOff());
-      if (this.#reopens && globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true)) {
-        globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
-      }
+      const slots = globalScene.getPlayerField().flatMap((member, slot) => {
+        const isDue = slot === this.#fieldIndex ? this.#reopens : this.#dropOrder(slot);
+        return isDue && member.isActive(true) ? slot : [];
+      });
+      globalScene.unshiftPhase(...takePutOff(), ...slots.map((slot) => phases.create("CommandPhase", slot)));
     }
     this.end();
+  }
+
+  /** Whoever has come in for a partner with an order has to be asked itself. In a squad nobody has one beforehand. */
+  #dropOrder(slot: number): boolean {
+    const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
+    const isAnothers = !!turnCommands[slot] && globalScene.getPlayerField()[slot] !== this.#field[slot];
+    if (!isAnothers || globalScene.gameMode.fightsInSquads) {
+      return false;
+    }
+    turnCommands[slot] = null;
+    preTurnCommands[slot] = null;
+    return true;
   }
 }
 phases.register("CallingCardEndPhase", CallingCardEndPhase);
