@@ -121,9 +121,10 @@ describe("a save that can't be read", () => {
     expect(stored()[`${SESSION_KEY}_damaged`]).toBe(damaged);
   });
 
-  test("is not sent to the server by saving and quitting", async () => {
+  test("is not sent to the server, be it with the progress or by saving and quitting", async () => {
     await page.begin(1);
     localStorage.setItem(SESSION_KEY, encrypt("{}", false));
+    await page.scene.gameData.saveSystem();
     expect(
       await page.scene.gameData.saveAll({
         skipAccountCheck: true,

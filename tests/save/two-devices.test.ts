@@ -48,6 +48,18 @@ test("who saves before changing devices goes on without a word", async () => {
   expect([await page.continue(), battles(), notices(), keptAside()]).toEqual([3, 2, [], [undefined, undefined]]);
 });
 
+test("who closes the page over a run and buys something at the title wins none of its waves again elsewhere", async () => {
+  await page.begin(4);
+  await page.open();
+  await page.scene.gameData.saveSystem();
+  const desk = await changeTo();
+  await playOnTo(5);
+  expect(battles()).toBe(4);
+  await saveAndQuit();
+  await changeTo(desk);
+  expect([await page.continue(), battles(), notices()]).toEqual([5, 4, []]);
+});
+
 test("a look from another device costs no wave, be the page closed or open", async () => {
   await page.begin(3);
   await changeTo(await changeTo());

@@ -332,6 +332,8 @@ export async function offlineNewClear(): Promise<boolean> {
   return true;
 }
 
+type RunCopy = [slot: number, run: Copy];
+
 export interface SaveOptions {
   skipAccountCheck?: boolean;
   sync?: boolean;
@@ -382,6 +384,44 @@ export async function saveAll(
   }
 }
 
+/**
+ * Brings the server the progress, and with it every run that has gone on since the server heard of it: else another device
+ * could win waves again whose gains it has already. The run that is `played` comes along in any case.
+ */
+export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
+  const { player } = gameData;
+  const { savedata } = player.api;
+  const runs = [...new Map([...findNewRuns(gameData), ...(played ? [played] : [])])];
+  const states = runs.map(([slot, { timestamp }]): SaveState => [slotKey(player, slot), timestamp]);
+  return sendStates(player, [[userKey(player, GameDataType.SYSTEM), system.timestamp], ...states], async () => {
+    for (const [sessionSlotId, session] of runs) {
+      const others = JSON.stringify({ sessionSlotId, clientSessionId });
+      // Both are JSON already.
+      const body = `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
+      const refusal = await savedata.updateAll(body);
+      if (refusal) {
+        return refusal;
+      }
+    }
+    return runs.length ? "" : savedata.system.update({ clientSessionId }, system.text);
+  });
+}
+
+/** Without those that nobody could go on with: the server may have a sound copy. */
+function findNewRuns(gameData: GameData): RunCopy[] {
+  const { player, failedRuns } = gameData;
+  return SESSION_SLOTS.flatMap((slot): RunCopy[] => {
+    const key = slotKey(player, slot);
+    const stored = localStorage.getItem(key);
+    if (!stored || failedRuns.get(slot) === stored) {
+      return [];
+    }
+    const read = (): Copy => readChecked(key, (text) => parseRun(gameData, text));
+    const run = guarded(`The run in slot ${slot} stays on the device:`, read, null);
+    return run && run.timestamp !== noteOn(player, key).held ? [[slot, run]] : [];
+  });
+}
+
 const written = (save: { timestamp: number }): Copy => ({ text: toSaveJson(save), timestamp: save.timestamp });
 
 /** What is damaged must not take the place of the server's sound copy. */
@@ -402,16 +442,7 @@ async function verifyInTime(gameData: GameData): Promise<boolean> {
 }
 
 async function synchronise(gameData: GameData, system: Copy, session: Copy): Promise<boolean> {
-  const { player } = gameData;
-  const { sessionSlotId } = globalScene;
-  const others = JSON.stringify({ sessionSlotId, clientSessionId });
-  // Both are JSON already.
-  const body = `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
-  const states: SaveState[] = [
-    [userKey(player, GameDataType.SYSTEM), system.timestamp],
-    [slotKey(player, sessionSlotId), session.timestamp],
-  ];
-  const answer = await beforeTimeout(sendStates(player, states, () => player.api.savedata.updateAll(body)));
+  const answer = await beforeTimeout(sendProgress(gameData, system, [globalScene.sessionSlotId, session]));
   globalScene.run.lastSavePlayTime = 0;
   if (isUnanswered(answer)) {
     console.warn("saveAll sync timed out (server not reachable?)");

@@ -20,7 +20,7 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, isOwnState, noteHeld, sendStates } from "../server-copies";
+import { type Copy, isOwnState, noteHeld } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -32,7 +32,7 @@ import {
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
-import { finishClearing } from "./session";
+import { finishClearing, sendProgress } from "./session";
 import { applySystemData } from "./system-record";
 
 const systemKey = (player: Player): string => userKey(player, GameDataType.SYSTEM);
@@ -54,8 +54,7 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     if (bypassLogin) {
       return isStored;
     }
-    const update = (): Promise<string> => player.api.savedata.system.update({ clientSessionId }, text);
-    const answer = await beforeTimeout(sendStates(player, [[systemKey(player), save.timestamp]], update));
+    const answer = await beforeTimeout(sendProgress(gameData, { text, timestamp: save.timestamp }));
     if (isUnanswered(answer)) {
       console.warn("System savedata sync timed out (server not reachable?)");
       return isStored;
