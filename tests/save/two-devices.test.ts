@@ -60,6 +60,17 @@ test("who closes the page over a run and buys something at the title wins none o
   expect([await page.continue(), battles(), notices()]).toEqual([5, 4, []]);
 });
 
+test("a name for a run that went on unheard takes none of its waves' gains from another device", async () => {
+  await page.begin(4);
+  await page.open();
+  expect(await page.scene.gameData.renameSession(0, "Mine")).toEqual([true]);
+  const desk = await changeTo();
+  expect(battles()).toBe(page.waveOnServer! - 1);
+  await changeTo(desk);
+  await page.scene.gameData.saveSystem();
+  expect(JSON.parse(page.server.sessions[0]!)).toMatchObject({ waveIndex: 4, name: "Mine" });
+});
+
 test("a look from another device costs no wave, be the page closed or open", async () => {
   await page.begin(3);
   await changeTo(await changeTo());

@@ -199,6 +199,7 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     return [true];
   }
   const { player } = gameData;
+  const key = slotKey(player, slotId);
   try {
     const session = await gameData.getSession(slotId);
     if (!session || !isUpToDate(gameData)) {
@@ -209,7 +210,9 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     const keep = prepareLateWrite(player, slotId);
     const query = { slot: slotId, trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
     const update = (): Promise<string> => player.api.savedata.session.update(query, text);
-    const refusal = !bypassLogin && (await sendStates(player, [[slotKey(player, slotId), timestamp]], update));
+    // A run that has gone on unheard waits for the progress: alone, its last waves would have brought nothing elsewhere.
+    const isKnown = !localStorage.getItem(key) || noteOn(player, key).held === session.timestamp;
+    const refusal = !bypassLogin && isKnown && (await sendStates(player, [[key, timestamp]], update));
     if (refusal) {
       noteRefusal(gameData, refusal);
       return [false];
