@@ -9,6 +9,9 @@ import { Turns } from "./turns";
 /** What is wrong, in a few words. Anything else means that a rule holds. */
 export type Complaint = string | false | null | undefined;
 
+/** An HP bar that is always a turn late shows something else each time. */
+const withoutFigures = (complaint: string): string => complaint.replace(/-?\d+(\.\d+)?/g, "");
+
 /**
  * Looks over the game's shoulder: after each phase at what waits and what is saved, between two turns at the parties, and
  * when the player is asked at what there is to see. Complaints go to the log, where the watch reads them.
@@ -19,7 +22,7 @@ export class Inspector {
   readonly #saves = new Saves();
   readonly #growth = new Growth();
   /** What has looked wrong when the last turn began. */
-  #doubts: Complaint[] = [];
+  #doubts = new Set<string>();
   #wave = 0;
 
   constructor(scene: BattleScene) {
@@ -48,12 +51,12 @@ export class Inspector {
   /** For the first command of each turn. What is still on its way then is right at the next one. */
   look(): void {
     const { waveIndex } = this.#scene.currentBattle!;
-    const doubts = inspectPictures(this.#scene).filter(Boolean);
+    const doubts = inspectPictures(this.#scene).filter((doubt) => typeof doubt === "string");
     this.#complain(
       "at rest",
-      doubts.filter((doubt) => this.#doubts.includes(doubt)),
+      doubts.filter((doubt) => this.#doubts.has(withoutFigures(doubt))),
     );
-    this.#doubts = doubts;
+    this.#doubts = new Set(doubts.map(withoutFigures));
     if (waveIndex !== this.#wave) {
       this.#wave = waveIndex;
       this.#complain("at rest", this.#growth.note(this.#scene));
