@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
+import { BattlerIndex } from "../../../src/core/enums/battle";
 import { phases } from "../../../src/core/phase";
-import { type Fight, fight, foe, mine, use } from "../fight";
+import { type Fight, fight, foe, mine, squad, use } from "../fight";
 import { Inspector } from "./inspector";
 
 test.each<[complaint: string, spoil: (battle: Fight) => void]>([
@@ -20,6 +21,17 @@ test.each<[complaint: string, spoil: (battle: Fight) => void]>([
   spoil(battle);
   try {
     await expect(battle.turn(use("SPLASH"), use("SPLASH"))).rejects.toThrow(complaint);
+  } finally {
+    inspector.stop();
+  }
+});
+
+test("the inspector complains when a squad's round passes somebody over", async () => {
+  const battle = await squad({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const inspector = new Inspector(battle.scene);
+  battle.battle.qorvaActedOrder.push(BattlerIndex.ENEMY);
+  try {
+    await expect(battle.turn(use("SPLASH"), use("SPLASH"))).rejects.toThrow("Wimble was not called up");
   } finally {
     inspector.stop();
   }

@@ -18,6 +18,8 @@ export class Turns {
   readonly #made = new Set<MoveUse>();
   /** Nothing has changed the order in which they were to come. */
   #isInOrder = true;
+  /** The places of a squad battle that have been called up in this round. */
+  readonly #called = new Set<BattlerIndex>();
   /** How long each effect lasted when the last turn ended. */
   #left = new Map<object, number>();
 
@@ -38,6 +40,8 @@ export class Turns {
     } else if (phases.is(ended, "QuietFormChangePhase") && isFinalBattle) {
       // The last boss rises again, and has no part in the rest of the turn.
       this.#planned = this.#planned.filter((use) => use.user.isPlayer() || this.#made.has(use));
+    } else if (phases.is(ended, "ResolveCommandPhase")) {
+      complaints.push(this.#noteCall(ended.battlerIndex));
     } else if (phases.is(ended, "SpeedTurnPhase")) {
       complaints.push(...this.#inspectRound());
     } else if (phases.is(ended, "TurnEndPhase")) {
@@ -49,6 +53,7 @@ export class Turns {
   #begin(): Complaint[] {
     const { currentBattle, phaseQueue, gameMode } = this.#scene;
     this.#made.clear();
+    this.#called.clear();
     this.#isInOrder = !gameMode.fightsInSquads;
     this.#planned = phases.filter(phaseQueue, "MovePhase").map(({ use }) => use);
     if (gameMode.fightsInSquads) {
@@ -78,14 +83,22 @@ export class Turns {
     ];
   }
 
-  /** In a squad battle each place is called up once. Whoever comes after the last has missed the round. */
+  /** In a squad battle each place is called up once in a round. */
+  #noteCall(slot: BattlerIndex): Complaint {
+    this.#called.add(slot);
+    const times = this.#scene.currentBattle!.qorvaActedOrder.filter((other) => other === slot).length;
+    return times !== 1 && `the place ${slot} was called up ${times} times in a round`;
+  }
+
+  /** A round ends when everybody has been, or no enemy stands. Who has come to a place after its call waits for the next. */
   #inspectRound(): Complaint[] {
-    const { qorvaActedOrder } = this.#scene.currentBattle!;
-    const isOver = this.#scene.findPhase((phase) => phases.is(phase, "WeatherEffectPhase"));
+    const { actedThisTurn } = this.#scene.currentBattle!;
+    const isComplete =
+      !!this.#scene.findPhase((phase) => phases.is(phase, "WeatherEffectPhase")) &&
+      this.#scene.getEnemyField().some((enemy) => enemy.isActive(true));
     return this.#scene.getField(true).map((critter) => {
-      const times = qorvaActedOrder.filter((slot) => slot === critter.getBattlerIndex()).length;
-      const isMissing = !!isOver && critter.isOnField() && times === 0;
-      return (times > 1 || isMissing) && `${critter.name} was called up ${times} times in a round`;
+      const hasBeen = actedThisTurn.has(critter) || this.#called.has(critter.getBattlerIndex());
+      return isComplete && critter.isOnField() && !hasBeen && `${critter.name} was not called up in a round`;
     });
   }
 
