@@ -1,5 +1,7 @@
 import Phaser from "phaser";
 
+let clashes = 0;
+
 /** Lets the engine run without textures: nothing is fetched, and no sprite has frames to play. */
 export function hidePictures(): void {
   const load = Phaser.Loader.LoaderPlugin.prototype;
@@ -11,7 +13,7 @@ export function hidePictures(): void {
   const textures = Phaser.Textures.TextureManager.prototype;
   const { addCanvas } = textures;
   textures.addCanvas = function (key, source) {
-    return addCanvas.call(this, key, source, true);
+    return addCanvas.call(this, this.exists(key) ? `${key} ${++clashes}` : key, source);
   };
   // The engine would tell of every frame that it misses.
   Phaser.Textures.Texture.prototype.get = function (name) {

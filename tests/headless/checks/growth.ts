@@ -1,5 +1,5 @@
 import { getEventListeners } from "node:events";
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import { BattleSceneEventType } from "../../../src/core/enums/battle";
 import { getEnumValues } from "../../../src/core/enumerations";
@@ -55,8 +55,20 @@ function count(scene: BattleScene): Counts {
     listeners:
       emitters.reduce((sum, emitter) => sum + countListeners(emitter), 0) +
       events.reduce((sum, event) => sum + getEventListeners(scene.eventTarget, event).length, 0),
-    textures: Object.keys(scene.textures.list).length,
+    textures: Object.keys(scene.textures.list).length - countTexts(scene.ui),
   };
+}
+
+/** Each has a texture of its own. */
+function countTexts(container: Phaser.GameObjects.Container): number {
+  return container.list.reduce(
+    (sum, object) =>
+      sum +
+      (object instanceof Phaser.GameObjects.Container
+        ? countTexts(object)
+        : Number(object instanceof Phaser.GameObjects.Text)),
+    0,
+  );
 }
 
 const countListeners = (emitter: Phaser.Events.EventEmitter): number =>
