@@ -23,7 +23,17 @@ const LONGEST_FIT = 40;
 const PATIENCE = 60;
 
 /** Where the menu leads to. After a fit there is nothing to do but to go back. */
-const SIGHTS = [UiMode.BESTIARY, UiMode.BESTIARY_SCAN, UiMode.BESTIARY_PAGE, UiMode.ACHIEVEMENTS];
+const SIGHTS = [
+  UiMode.ACHIEVEMENTS,
+  UiMode.GAME_STATS,
+  UiMode.TALENT_VIEWER,
+  UiMode.TALENT_CODEX,
+  UiMode.EGG_LIST,
+  UiMode.EGG_GACHA,
+  UiMode.BESTIARY,
+  UiMode.BESTIARY_SCAN,
+  UiMode.BESTIARY_PAGE,
+];
 
 /** Rows of the menu that lead to another language or player, or out of the game. */
 const BARRED = (["GAME_SETTINGS", "MANAGE_DATA", "COMMUNITY", "LOG_OUT"] as const).map(
