@@ -2,7 +2,6 @@ import type { BattleScene } from "../../../src/battle/battle-scene";
 import { BattleSpec } from "../../../src/core/enums/battle";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { Critter } from "../../../src/field/critter";
-import { allMoves } from "../../../src/moves/all-moves";
 import type { Complaint } from "./inspector";
 
 /** Where the middle of each side stands. */
@@ -51,9 +50,6 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   const [besideX, besideY] = isBehindDoll ? critter.getSubstituteOffset() : [0, 0];
   const [wantedX, wantedY] = [groundX + offsetX + besideX, groundY + offsetY + besideY];
   const isHidden = !!critter.getTag("SemiInvulnerableTag") || critter.isCommandingAlly();
-  // Whoever comes back from the air or the ground is seen a moment later.
-  const [last] = critter.getLastXMoves(1);
-  const isComingBack = !visible && !!last && !!allMoves[last.move]?.isChargingMove();
   const hasRisen =
     scene.currentBattle!.battleSpec === BattleSpec.FINAL_BOSS && !critter.isPlayer() && critter.formIndex > 0;
   const isInPlace =
@@ -70,7 +66,7 @@ function inspectPicture(scene: BattleScene, critter: Critter): Complaint[] {
   return [
     !isInPlace && `${name} stands at ${x}, ${y} and not at ${wantedX}, ${wantedY}`,
     twin && `${name} stands where ${twin.name} does`,
-    visible === isHidden && !isComingBack && `${name} is ${visible ? "seen" : "not seen"}`,
+    visible === isHidden && `${name} is ${visible ? "seen" : "not seen"}`,
     alpha !== (isBehindDoll ? 0.5 : 1) && `${name} is pale: ${alpha}`,
     Math.abs(scaleX - critter.getSpriteScale()) > 0.01 &&
       `${name} is ${scaleX} in size and not ${critter.getSpriteScale()}`,
