@@ -71,9 +71,9 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
     for (const [name, icon] of Object.entries(this.#icons)) {
       icon.setVisible(name === shown);
     }
-    // A squad's cards leave only the corner beside the reserve.
+    // A squad's cards leave only the corner beside the reserve, and a pair's the gap between them, right of the lower icon.
     const isNarrow = isSquadGrid();
-    const place = isNarrow ? [284, -46] : globalScene.currentBattle?.double ? [64, -58] : [60, -73];
+    const place = isNarrow ? [284, -46] : globalScene.currentBattle?.double ? [76, -100] : [60, -73];
     this.#icons[shown].displayWidth = Math.max(isNarrow ? 0 : label.length * 9 + 3, this.#text.displayWidth + 16);
     this.setPosition(...place);
   }
