@@ -16,6 +16,7 @@ export class ModifierBar extends Phaser.GameObjects.Container {
   #overflow: PersistentModifier[] = [];
   #perRow = ICONS_PER_ROW;
   #pitch = ICON_WIDTH;
+  #hidesHeldItems = false;
 
   constructor(isEnemy = false) {
     super(globalScene, 1 + (isEnemy ? 302 : 0), 2);
@@ -23,7 +24,9 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.setScale(0.5);
   }
 
-  updateModifiers(modifiers: readonly PersistentModifier[], hideHeldItems = false): void {
+  /** What a creature holds stays hidden, or shown, until somebody says otherwise. */
+  updateModifiers(modifiers: readonly PersistentModifier[], hideHeldItems = this.#hidesHeldItems): void {
+    this.#hidesHeldItems = hideHeldItems;
     this.removeAll(true);
     const listed = modifiers
       .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))

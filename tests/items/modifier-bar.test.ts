@@ -44,3 +44,17 @@ test("a bar shows two rows, and the rest while it is pointed at", () => {
   }
   expect(shown).toHaveLength(4);
 });
+
+test("what is held stays hidden above a shop's shelves when items change there", () => {
+  const holder = sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
+  scene.modifiers = [make("MAP")];
+  addHeldItem(holder, "LEFTOVERS");
+  // The font of its count is not loaded here.
+  scene.modifiers[1]!.getIcon = () => make("MAP").getIcon();
+  const bar = new ModifierBar();
+  const count = (...how: [hideHeldItems?: boolean]): number => {
+    bar.updateModifiers(scene.modifiers, ...how);
+    return bar.length;
+  };
+  expect([count(), count(true), count(), count(false), count()]).toEqual([2, 1, 1, 2, 2]);
+});

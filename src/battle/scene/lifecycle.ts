@@ -101,7 +101,7 @@ export function reset(scene: BattleScene, { rebuildDisplay, newGameData, relocal
   scene.conditionalQueue = [];
   scene.nextCommandPhaseQueue = [];
   for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
-    bar.removeAll(true);
+    bar.updateModifiers([], false);
   }
   tell("battleLeft");
 

@@ -374,7 +374,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.rowCursor = 0;
     void globalScene.hideShopOverlay(750 * globalScene.gameSpeed);
     globalScene.hideLuckText(250);
-    globalScene.getModifierBar().updateModifiers(globalScene.modifiers);
+    globalScene.getModifierBar().updateModifiers(globalScene.modifiers, false);
     const gone = [...this.options, ...this.shopOptionsRows.flat()];
     this.options = [];
     this.shopOptionsRows = [];
