@@ -15,6 +15,7 @@ import { addTextObject } from "../../text/text";
 import { explain, getPromptTexture, SummaryPage } from "./page";
 
 const LABEL_WIDTH = 43;
+const VALUE_WIDTH = 49;
 const ITEMS_PER_ROW = 17;
 const PERFECT_IV = 31;
 const EXP_BAR_WIDTH = 64;
@@ -41,7 +42,7 @@ export class StatsPage extends SummaryPage {
     const [x, y] = [3 + (i >= 3 ? 105 : 0), 20 + (i % 3) * 16];
     const line = (value: string, style: TextStyle): Phaser.GameObjects.Text[] => [
       squeezeToFit(addTextObject(x + 23.5, y, t(getStatKey(stat)), style), LABEL_WIDTH).setOrigin(0.5, 0),
-      addTextObject(x + 99, y, value, TextStyle.WINDOW_ALT).setOrigin(1, 0),
+      squeezeToFit(addTextObject(x + 99, y, value, TextStyle.WINDOW_ALT), VALUE_WIDTH).setOrigin(1, 0),
     ];
     const value =
       stat === Stat.HP
