@@ -239,3 +239,12 @@ test("no ball is spent on one who has left before it flies", async () => {
   await battle.turn();
   expect(battle.scene.snareballCounts[SnareballType.MASTER_BALL]).toBe(1);
 });
+
+test("a catch in the first turn scores no more than the enemy is worth", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const { scene } = battle;
+  scene.score = 0;
+  scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(scene.score).toBe(battle.battle.battleScore);
+});

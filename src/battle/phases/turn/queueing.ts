@@ -118,7 +118,11 @@ const TURN_END: PhaseName[] = [
 export const skipActions = (): void => skip(ACTIONS);
 
 /** Where nobody is left to fight though nobody has won, the turn wears nobody down any more either. */
-export const skipTurn = (): void => skip([...ACTIONS, ...TURN_END]);
+export function skipTurn(): void {
+  skip([...ACTIONS, ...TURN_END]);
+  // For the score it has been one, as when the last enemy falls.
+  globalScene.currentBattle!.turn++;
+}
 
 /** The round counts all the same. Its end is told here only in place of a phase that would have told it. */
 function skip(names: PhaseName[]): void {
