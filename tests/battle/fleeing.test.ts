@@ -73,15 +73,20 @@ test.each([
   ["its own flight", run(), GameModes.CLASSIC],
   ["its own flight in a squad", run(), GameModes.QORVA],
   ["the last enemy's", use("ROAR"), GameModes.CLASSIC],
-  ["a catch", throwBall("MASTER_BALL"), GameModes.CLASSIC],
 ])("after %s nothing wears a creature down any more", async (_way, order, mode) => {
   const worn: Fighter = ["SHELLIP", 50, { hp: 1, status: "POISON", ability: "RUN_AWAY" }];
   const battle = await fight({ mine: [worn], foes: [["SHELLIP", 50, { stats: { SPD: 1 } }]], mode });
   battle.scene.arena.trySetWeather(WeatherType.SANDSTORM, false);
   battle.critter(mine(0)).addTag(BattlerTagType.CURSED);
-  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(order);
   expect([battle.left, battle.hp(mine(0))]).toEqual([["NewBattlePhase"], 1]);
+});
+
+test("the turn of a catch comes to its end, as that of a last fall does", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { hp: 50, items: ["LEFTOVERS"] }]], foes: [["SHELLIP", 50]] });
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(battle.hp(mine(0))).toBeGreaterThan(50);
 });
 
 test("nobody runs from the last wave of a run: there is none to go on to", async () => {

@@ -229,12 +229,12 @@ test("who is left of a pair finds its wish in the next wave, also after a reload
   expect(target).toMatchObject({ id: left!.id });
 });
 
-test("leaving over the rewards of a wave asks first: they are not saved yet, however short the battle was", async () => {
+test("leaving over the rewards of a wave asks first: they are not saved yet", async () => {
   await page.begin(1);
   await page.playUntil(() => page.shows("MODIFIER_SELECT"));
   const asked: string[] = [];
   saveAndQuit({ ask: (question: string) => asked.push(question) } as unknown as MenuUiHandler);
-  expect([page.scene.currentBattle!.turn, asked]).toEqual([1, [t("menuUiHandler:losingProgressionWarning")]]);
+  expect(asked).toEqual([t("menuUiHandler:losingProgressionWarning")]);
 });
 
 test("saving and quitting does not wait for the server, whose late answer disturbs nothing", async () => {

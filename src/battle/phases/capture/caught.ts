@@ -16,7 +16,6 @@ import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { canFight, getPartyIndex, getReserves, isPartyFull, pickReserves, refuseLoss } from "../../line-up";
 import { ask } from "../../moments";
-import { skipTurn } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // What becomes of a creature whose ball has locked.
@@ -48,9 +47,6 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
     fillPlaces();
   }
   sendNext(enemy, fieldIndex);
-  if (isEnemyPartyWipedOut()) {
-    skipTurn();
-  }
   globalScene.unshiftPhase(phases.create("DefeatPhase", { battlerIndex: BattlerIndex.ENEMY + fieldIndex, expValue }));
   void critterInfoContainer.hide();
 }

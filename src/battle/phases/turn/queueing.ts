@@ -117,12 +117,8 @@ const TURN_END: PhaseName[] = [
 /** Nobody is asked any more what to do: with the last enemy the rest of a squad's round falls away. */
 export const skipActions = (): void => skip(ACTIONS);
 
-/** Where nobody is left to fight though nobody has won, the turn wears nobody down any more either. */
-export function skipTurn(): void {
-  skip([...ACTIONS, ...TURN_END]);
-  // For the score it has been one, as when the last enemy falls.
-  globalScene.currentBattle!.turn++;
-}
+/** Where somebody has fled, the turn wears nobody down any more either. */
+export const skipTurn = (): void => skip([...ACTIONS, ...TURN_END]);
 
 /** The round counts all the same. Its end is told here only in place of a phase that would have told it. */
 function skip(names: PhaseName[]): void {
