@@ -1,5 +1,5 @@
 // Bundles a TypeScript program and runs it under Node: node scripts/run.mjs scripts/texts.ts [arguments]
-import { rmSync } from "node:fs";
+import { readFileSync, rmSync } from "node:fs";
 import { isAbsolute, resolve } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { build } from "rolldown";
@@ -7,6 +7,15 @@ import { importGlobPlugin } from "rolldown/experimental";
 
 const root = fileURLToPath(new URL("../", import.meta.url));
 const [entry, ...rest] = process.argv.slice(2);
+if (rest.includes("--help")) {
+  // What a program can do stands above it.
+  console.log(
+    readFileSync(entry, "utf8")
+      .match(/(?<=^\/\/ ).*/gm)
+      ?.join("\n"),
+  );
+  process.exit();
+}
 const dir = resolve(root, "node_modules/.cache/run", String(process.pid));
 process.on("exit", () => rmSync(dir, { recursive: true, force: true }));
 
