@@ -133,6 +133,8 @@ export function assets(): Plugin {
       if (error || this.environment.mode !== "build" || process.env.ASSETS === "on-demand") {
         return;
       }
+      // The bundler has just said that all is built.
+      logger.info("Making every picture and sound, which takes minutes the first time.");
       maker = new AssetMaker(root);
       try {
         const files = [...(await maker.makeAll())];
