@@ -34,5 +34,16 @@ export const BOOSTS = moveList(
   "QUIVER_DANCE",
   "COIL",
 );
+/** They take their user out of the battle. */
+export const PIVOTS = moveList(
+  "U_TURN",
+  "VOLT_SWITCH",
+  "FLIP_TURN",
+  "PARTING_SHOT",
+  "BATON_PASS",
+  "TELEPORT",
+  "CHILLY_RECEPTION",
+  "SHED_TAIL",
+);
 /** Whether they work shows only when the target has chosen. */
 export const DEPEND_ON_TARGET = moveList("SUCKER_PUNCH", "UPPER_HAND", "THUNDERCLAP");

@@ -1,12 +1,22 @@
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat } from "../../core/enums/creature";
 import { MoveCategory } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
 import type { Move } from "../../moves/move";
 import { DEPEND_ON_TARGET } from "./move-lists";
 
 // What every kind of enemy asks before it chooses a move.
+
+/** Bosses, late trainers and keen enemies think harder. */
+export function isAdvancedTrainer(): boolean {
+  const battle = globalScene.currentBattle;
+  return (
+    !!globalScene.gameMode.hasKeenEnemies ||
+    (!!battle?.trainer && (battle.trainer.config.isBoss === true || battle.waveIndex >= 198))
+  );
+}
 
 export const isStatusMove = (move: Move): boolean => move.category === MoveCategory.STATUS;
 

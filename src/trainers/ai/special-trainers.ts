@@ -9,7 +9,8 @@ import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
-import { calculateMoveEffectiveness, estimateAttacks, getFreeReserves } from "./enemy-command-estimates";
+import { calculateMoveEffectiveness, estimateAttacks } from "./estimates";
+import { getFreeReserves } from "./reserves";
 
 // Two trainers follow a plan of their own. Each answers with the party index of whoever comes in, or -1.
 
@@ -133,9 +134,9 @@ function bringInVexmoor(vexmoor: EnemyCritter, trace: (text: string) => void): n
     .flatMap((slot) => slot?.getMove() ?? [])
     .filter(({ category }) => category !== MoveCategory.STATUS);
   for (const opponent of globalScene.getPlayerField().filter((player) => !player.isFainted())) {
-    const move = attacks.find((attack) => calculateMoveEffectiveness(vexmoor, opponent, attack) >= 2);
+    const move = attacks.find((attack) => calculateMoveEffectiveness(opponent, attack) >= 2);
     if (move) {
-      const multiplier = calculateMoveEffectiveness(vexmoor, opponent, move);
+      const multiplier = calculateMoveEffectiveness(opponent, move);
       trace(`维克斯莫的${move.name}克制${opponent.name}（${multiplier}倍）`);
       trace("维克斯莫有克制招式，强制换上");
       return indexOf(vexmoor);

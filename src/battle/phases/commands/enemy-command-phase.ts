@@ -4,7 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { TurnMove } from "../../../field/critter/records";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { chooseSwitch } from "../../../trainers/ai/enemy-command";
+import { chooseSwitch } from "../../../trainers/ai/switching";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Decides what an enemy does this turn. The player's commands are there already. */

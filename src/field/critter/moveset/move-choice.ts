@@ -9,9 +9,15 @@ import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import { getMoveTargets } from "../../../moves/targets";
 import { selectMoveWithDecisionTree } from "../../../trainers/ai/decision-tree";
-import { isAdvancedTrainer } from "../../../trainers/ai/enemy-command-estimates";
 import { getAttacksDue } from "../../../trainers/ai/named-bosses";
-import { foreseeDamage, isAbilityUnknown, isStatusMove, mayWork, usableSlotsOf } from "../../../trainers/ai/reckoning";
+import {
+  foreseeDamage,
+  isAbilityUnknown,
+  isAdvancedTrainer,
+  isStatusMove,
+  mayWork,
+  usableSlotsOf,
+} from "../../../trainers/ai/reckoning";
 import { selectBestMoveForTrainer } from "../../../trainers/ai/scoring/best-move";
 import { dropHarmfulAllyCandidates } from "../../../trainers/ai/target-candidates";
 import type { Critter } from "../../critter";

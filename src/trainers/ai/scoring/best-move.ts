@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import { randSeedInt } from "../../../core/random";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
-import { calculateMoveEffectiveness } from "../enemy-command-estimates";
+import { calculateMoveEffectiveness } from "../estimates";
 import { joined, moveList, RECOVERIES } from "../move-lists";
 import { isStatusMove } from "../reckoning";
 import { evaluateBossPreferences } from "./boss-preferences";
@@ -53,7 +53,7 @@ function scoreMove(situation: Situation, move: Move): number | undefined {
     debugLog("ai", `[PT高级AI] ${exclusion}`);
     return undefined;
   }
-  const effectiveness = calculateMoveEffectiveness(user, target, move);
+  const effectiveness = calculateMoveEffectiveness(target, move);
   if (effectiveness === 0) {
     return undefined;
   }

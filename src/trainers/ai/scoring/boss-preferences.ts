@@ -5,7 +5,8 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { Move } from "../../../moves/move";
-import { calculateMoveEffectiveness, isPivotMove } from "../enemy-command-estimates";
+import { calculateMoveEffectiveness } from "../estimates";
+import { PIVOTS } from "../move-lists";
 import { turnsOnField } from "../reckoning";
 import type { Outlook, Situation } from "./situation";
 
@@ -22,7 +23,7 @@ const FAVOURITES: Partial<Record<SpeciesId, [owner: TrainerType, liking: Liking]
 export function evaluateBossPreferences(situation: Situation, move: Move, outlook: Outlook): number {
   const { user, boss, isInDanger, canBeKilled } = situation;
   let points = outlook.isSureKill ? 60 : 0;
-  if (isPivotMove(move.id)) {
+  if (PIVOTS.has(move.id)) {
     points += isInDanger ? (canBeKilled ? 0 : 320) : isVeiled() ? 120 : 0;
   }
   const favourite = FAVOURITES[user.species.speciesId];
@@ -34,8 +35,8 @@ export function evaluateBossPreferences(situation: Situation, move: Move, outloo
   return points;
 }
 
-function zarrik({ user, target, isInDanger }: Situation, move: Move, { isSureKill }: Outlook): ReturnType<Liking> {
-  const isStrong = calculateMoveEffectiveness(user, target, move) >= 2;
+function zarrik({ target, isInDanger }: Situation, move: Move, { isSureKill }: Outlook): ReturnType<Liking> {
+  const isStrong = calculateMoveEffectiveness(target, move) >= 2;
   return {
     [MoveId.U_TURN]: isInDanger ? 140 + (isStrong ? 160 : 0) : 260 + (isStrong ? 80 : 0),
     [MoveId.PROTECT]: isInDanger ? 380 : 40,

@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { getFreeReserves, pickBest } from "./enemy-command-estimates";
+import { getFreeReserves, pickBest } from "./reserves";
 
 // Whether somebody else would get on better with the weather and the terrain.
 

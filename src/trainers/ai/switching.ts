@@ -6,17 +6,13 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
-import {
-  estimateAttacks,
-  findBestSwitchCritter,
-  getFreeReserves,
-  isPivotMove,
-  pickBest,
-  isAdvancedTrainer,
-} from "./enemy-command-estimates";
-import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./enemy-command-weather";
+import { estimateAttacks } from "./estimates";
+import { PIVOTS } from "./move-lists";
 import { getAttacksDue, isNamedBoss } from "./named-bosses";
+import { isAdvancedTrainer } from "./reckoning";
+import { findBestSwitchCritter, getFreeReserves, pickBest } from "./reserves";
 import { applySpecialTrainerAI } from "./special-trainers";
+import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./switching-for-weather";
 
 const MOST_IN_A_ROW = 2;
 
@@ -71,7 +67,7 @@ function fleeThreat(enemy: EnemyCritter, _trainer: Trainer, [threat]: Critter[])
     return -1;
   }
   const summary = `（minDamage=${minDamage}，minKO=${minKO}）`;
-  const canPivot = enemy.getMoveset().some((slot) => slot && slot.getPpRatio() > 0 && isPivotMove(slot.moveId));
+  const canPivot = enemy.getMoveset().some((slot) => slot && slot.getPpRatio() > 0 && PIVOTS.has(slot.moveId));
   if (canPivot && !minKO) {
     debugLog("ai", `[历战王AI] 高威胁但可pivot${summary}，避免硬换，交由选招用强换招式撤退`);
     return -1;
