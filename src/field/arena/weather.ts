@@ -1,3 +1,4 @@
+import { WEATHER_FORMS } from "../../abilities/weather-forms";
 import { ask, tell } from "../../battle/moments";
 import { Weather } from "../../battle/weather";
 import {
@@ -5,9 +6,7 @@ import {
   getWeatherClearMessage,
   getWeatherStartMessage,
 } from "../../battle/weather-texts";
-import { AbilityId } from "../../core/enums/ability-id";
 import { CommonAnim } from "../../core/enums/battle-anim";
-import { SpeciesId } from "../../core/enums/species-id";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
@@ -85,15 +84,10 @@ export function isMoveWeatherCancelled({ weather }: Arena, user: Critter, move: 
   return !!weather && !weather.isEffectSuppressed() && weather.isMoveWeatherCancelled(user, move);
 }
 
-const WEATHER_FORMS: [AbilityId, SpeciesId][] = [
-  [AbilityId.FORECAST, SpeciesId.WESSEN],
-  [AbilityId.FLOWER_GIFT, SpeciesId.CESSALY],
-];
-
 export function triggerWeatherBasedFormChanges(): void {
   for (const critter of globalScene.getField(true)) {
     if (
-      WEATHER_FORMS.some(([ability, species]) => critter.hasAbility(ability) && critter.species.speciesId === species)
+      WEATHER_FORMS.some(([species, ability]) => critter.hasAbility(ability) && critter.species.speciesId === species)
     ) {
       globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
     }
@@ -103,7 +97,7 @@ export function triggerWeatherBasedFormChanges(): void {
 export function triggerWeatherBasedFormChangesToNormal(): void {
   for (const critter of globalScene.getField(true)) {
     const changes = WEATHER_FORMS.some(
-      ([ability, species]) =>
+      ([species, ability]) =>
         critter.hasAbility(ability, { canApply: false, ignoreOverride: true }) && critter.species.speciesId === species,
     );
     if (changes) {
