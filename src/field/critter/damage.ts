@@ -9,10 +9,10 @@ import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import type { Witness } from "../../abilities/apply";
-import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { ask, tell } from "../../battle/moments";
 import type { Move } from "../../moves/move";
 import { strikesSeveral } from "../../moves/targets";
+import { getCritterMoveWeatherType } from "../../moves/weathers";
 import type { Critter } from "../critter";
 
 export interface DamageResult {

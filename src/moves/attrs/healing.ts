@@ -1,4 +1,3 @@
-import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { HitResult, MoveEffectTrigger } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
@@ -12,6 +11,7 @@ import type { MovePredicate } from "../conditions";
 import { queueHeal } from "../effects";
 import type { Move } from "../move";
 import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
+import { getCritterMoveWeatherType } from "../weathers";
 
 interface HealOptions {
   showAnim?: boolean;

@@ -1,4 +1,3 @@
-import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { Command } from "../../core/enums/command";
@@ -13,7 +12,7 @@ import type { PowerFactor } from "../attrs/damage/power-basics";
 import { hasMovedThisTurn } from "../attrs/damage/power-turns";
 import { isAsleep, type MovePredicate } from "../conditions";
 import { isGroundedOn } from "../effects";
-import { getActiveWeather } from "../weathers";
+import { getActiveWeather, getCritterMoveWeatherType } from "../weathers";
 
 // When a move hits harder or softer, and by how much.
 

@@ -1,5 +1,4 @@
 import { queueStatChange } from "../../../abilities/effects";
-import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import { ask } from "../../../battle/moments";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
@@ -22,6 +21,7 @@ import {
   MoveEffectAttr,
   type MoveEffectOptions,
 } from "../../move-attr";
+import { isWeatherTypeActiveForCritterMove } from "../../weathers";
 import { isForAlly } from "./battler-tags";
 
 export interface StatStageChangeOptions extends MoveEffectOptions {

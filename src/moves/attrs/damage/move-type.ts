@@ -1,5 +1,4 @@
 import { getHiddenPowerType } from "../../../core/rules/hidden-power";
-import { getCritterMoveWeatherType } from "../../../abilities/move-weather";
 import { CritterType } from "../../../core/enums/creature";
 import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
@@ -8,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { type Intent, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 import { getUse } from "../../move-use";
+import { getCritterMoveWeatherType } from "../../weathers";
 
 /** Gives the move another type for one use. */
 export class VariableMoveTypeAttr extends MoveAttr {}

@@ -1,7 +1,6 @@
-import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import { BAD_WEATHER, SUN } from "../../../core/rules/weather-families";
 import { moveAttrs, type Question } from "../../move-attr";
-import { getActiveWeather } from "../../weathers";
+import { getActiveWeather, isWeatherTypeActiveForCritterMove } from "../../weathers";
 import { VariablePowerAttr } from "./power-basics";
 
 /** Bad weather swallows half of the light. */

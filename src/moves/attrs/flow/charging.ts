@@ -1,4 +1,3 @@
-import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { SpeciesId } from "../../../core/enums/species-id";
@@ -6,6 +5,7 @@ import type { WeatherType } from "../../../core/enums/world";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
 import { CheckedEffectAttr, type Effect, type Intent, MoveAttr, moveAttrs } from "../../move-attr";
+import { isWeatherTypeActiveForCritterMove } from "../../weathers";
 
 /** Takes the user out of reach while it charges. */
 export class SemiInvulnerableAttr extends CheckedEffectAttr {
