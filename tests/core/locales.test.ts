@@ -73,12 +73,22 @@ function spellOutSaid(code: string, readImport: (path: string) => string): strin
   return literals.flatMap(([, isCompared, , key]) => (prefix && !isCompared ? `\`${prefix}${key}\`` : [])).join("\n");
 }
 
+/** What abilities and items say when they act: they give the end of its key. */
+const EFFECTS: [folder: string, said: RegExp, start: string][] = [
+  ["abilities/", /\b(?:this\.text|announces)\(\s*"(\w+)"/g, "abilityTriggers"],
+  ["", /\b(?:text|say)OfItem\(\s*"(\w+)"/g, "modifier"],
+];
+const spellOutEffects = (file: string, code: string): string =>
+  EFFECTS.flatMap(([folder, said, start]) =>
+    file.startsWith(folder) ? Array.from(code.matchAll(said), ([, end]) => `"${start}:${end}"`) : [],
+  ).join("\n");
+
 const allKeys = findKeys(
   filesIn("src")
     .filter((file) => file.endsWith(".ts"))
     .map((file) => {
       const code = read(`src/${file}`);
-      return code + spellOutSaid(code, (path) => read(`src/${file}/../${path}.ts`));
+      return code + spellOutSaid(code, (path) => read(`src/${file}/../${path}.ts`)) + spellOutEffects(file, code);
     })
     .join("\n"),
 );
