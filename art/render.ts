@@ -207,90 +207,91 @@ export function cameraAxes(yaw: number, pitch: number): { right: V3; up: V3; out
   return { right, up, out };
 }
 
-export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layers {
-  const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
-  const s = cam.scale;
-  const dot = (a: V3, b: V3) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-  const seen = [...sculpt.parts]
-    .sort((a, b) => a.group - b.group)
-    .map((part) => {
-      const q = new Seen(part);
-      q.cx = cam.x + dot(part.c, right) * s;
-      q.cy = cam.y - dot(part.c, up) * s;
-      q.cz = dot(part.c, out) * s;
-      q.m00 = dot(part.x, right);
-      q.m01 = -dot(part.x, up);
-      q.m02 = dot(part.x, out);
-      q.m10 = dot(part.y, right);
-      q.m11 = -dot(part.y, up);
-      q.m12 = dot(part.y, out);
-      q.m20 = dot(part.z, right);
-      q.m21 = -dot(part.z, up);
-      q.m22 = dot(part.z, out);
-      q.r0 = part.r[0] * s;
-      q.r1 = part.r[1] * s;
-      q.r2 = part.r[2] * s;
-      q.round = part.round * s;
-      q.melt = part.melt * s;
-      q.bx = dot(part.b, right) * s;
-      q.by = -dot(part.b, up) * s;
-      q.bz = dot(part.b, out) * s;
-      q.bb = q.bx * q.bx + q.by * q.by + q.bz * q.bz || 1;
-      const pad = q.melt * 0.3 + 1;
-      q.pad = pad;
-      if (part.kind === Kind.LIMB) {
-        const r = Math.max(q.r0, q.r1) + pad;
-        q.x0 = q.cx + Math.min(0, q.bx) - r;
-        q.x1 = q.cx + Math.max(0, q.bx) + r;
-        q.y0 = q.cy + Math.min(0, q.by) - r;
-        q.y1 = q.cy + Math.max(0, q.by) + r;
-        q.z0 = q.cz + Math.min(0, q.bz) - r;
-        q.z1 = q.cz + Math.max(0, q.bz) + r;
-      } else if (part.kind === Kind.BLADE) {
-        q.outline = part.outline!.map((v) => v * s);
-        let { x0, x1, y0, y1, z0, z1 } = { x0: 1e9, x1: -1e9, y0: 1e9, y1: -1e9, z0: 1e9, z1: -1e9 };
-        for (let i = 0; i < q.outline.length; i += 2) {
-          const u = q.outline[i];
-          const v = q.outline[i + 1];
-          const x = q.cx + q.m00 * u + q.m10 * v;
-          const y = q.cy + q.m01 * u + q.m11 * v;
-          const z = q.cz + q.m02 * u + q.m12 * v;
-          x0 = Math.min(x0, x);
-          x1 = Math.max(x1, x);
-          y0 = Math.min(y0, y);
-          y1 = Math.max(y1, y);
-          z0 = Math.min(z0, z);
-          z1 = Math.max(z1, z);
-        }
-        const r = q.r0 + pad;
-        q.x0 = x0 - r;
-        q.x1 = x1 + r;
-        q.y0 = y0 - r;
-        q.y1 = y1 + r;
-        q.z0 = z0 - r;
-        q.z1 = z1 + r;
-      } else {
-        const round = part.kind === Kind.RING || part.kind === Kind.DRUM;
-        const wide = part.kind === Kind.RING ? q.r0 + q.r1 : Math.max(q.r0, q.r2);
-        const ext = (a: number, b: number, c: number) =>
-          (round
-            ? Math.hypot(a, c) * wide + Math.abs(b) * q.r1
-            : part.kind === Kind.BALL
-              ? Math.hypot(a * q.r0, b * q.r1, c * q.r2)
-              : Math.abs(a * q.r0) + Math.abs(b * q.r1) + Math.abs(c * q.r2)) + pad;
-        const ex = ext(q.m00, q.m10, q.m20);
-        const ey = ext(q.m01, q.m11, q.m21);
-        const ez = ext(q.m02, q.m12, q.m22);
-        q.x0 = q.cx - ex;
-        q.x1 = q.cx + ex;
-        q.y0 = q.cy - ey;
-        q.y1 = q.cy + ey;
-        q.z0 = q.cz - ez;
-        q.z1 = q.cz + ez;
-      }
-      return q;
-    });
+const dot = (a: V3, b: V3): number => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
 
+/** Puts a part into picture space, and into the box that it can touch. */
+function project(part: Part, cam: Camera, { right, up, out }: ReturnType<typeof cameraAxes>): Seen {
+  const s = cam.scale;
+  const q = new Seen(part);
+  q.cx = cam.x + dot(part.c, right) * s;
+  q.cy = cam.y - dot(part.c, up) * s;
+  q.cz = dot(part.c, out) * s;
+  q.m00 = dot(part.x, right);
+  q.m01 = -dot(part.x, up);
+  q.m02 = dot(part.x, out);
+  q.m10 = dot(part.y, right);
+  q.m11 = -dot(part.y, up);
+  q.m12 = dot(part.y, out);
+  q.m20 = dot(part.z, right);
+  q.m21 = -dot(part.z, up);
+  q.m22 = dot(part.z, out);
+  q.r0 = part.r[0] * s;
+  q.r1 = part.r[1] * s;
+  q.r2 = part.r[2] * s;
+  q.round = part.round * s;
+  q.melt = part.melt * s;
+  q.bx = dot(part.b, right) * s;
+  q.by = -dot(part.b, up) * s;
+  q.bz = dot(part.b, out) * s;
+  q.bb = q.bx * q.bx + q.by * q.by + q.bz * q.bz || 1;
+  const pad = q.melt * 0.3 + 1;
+  q.pad = pad;
+  if (part.kind === Kind.LIMB) {
+    const r = Math.max(q.r0, q.r1) + pad;
+    q.x0 = q.cx + Math.min(0, q.bx) - r;
+    q.x1 = q.cx + Math.max(0, q.bx) + r;
+    q.y0 = q.cy + Math.min(0, q.by) - r;
+    q.y1 = q.cy + Math.max(0, q.by) + r;
+    q.z0 = q.cz + Math.min(0, q.bz) - r;
+    q.z1 = q.cz + Math.max(0, q.bz) + r;
+  } else if (part.kind === Kind.BLADE) {
+    q.outline = part.outline!.map((v) => v * s);
+    let { x0, x1, y0, y1, z0, z1 } = { x0: 1e9, x1: -1e9, y0: 1e9, y1: -1e9, z0: 1e9, z1: -1e9 };
+    for (let i = 0; i < q.outline.length; i += 2) {
+      const u = q.outline[i];
+      const v = q.outline[i + 1];
+      const x = q.cx + q.m00 * u + q.m10 * v;
+      const y = q.cy + q.m01 * u + q.m11 * v;
+      const z = q.cz + q.m02 * u + q.m12 * v;
+      x0 = Math.min(x0, x);
+      x1 = Math.max(x1, x);
+      y0 = Math.min(y0, y);
+      y1 = Math.max(y1, y);
+      z0 = Math.min(z0, z);
+      z1 = Math.max(z1, z);
+    }
+    const r = q.r0 + pad;
+    q.x0 = x0 - r;
+    q.x1 = x1 + r;
+    q.y0 = y0 - r;
+    q.y1 = y1 + r;
+    q.z0 = z0 - r;
+    q.z1 = z1 + r;
+  } else {
+    const round = part.kind === Kind.RING || part.kind === Kind.DRUM;
+    const wide = part.kind === Kind.RING ? q.r0 + q.r1 : Math.max(q.r0, q.r2);
+    const ext = (a: number, b: number, c: number) =>
+      (round
+        ? Math.hypot(a, c) * wide + Math.abs(b) * q.r1
+        : part.kind === Kind.BALL
+          ? Math.hypot(a * q.r0, b * q.r1, c * q.r2)
+          : Math.abs(a * q.r0) + Math.abs(b * q.r1) + Math.abs(c * q.r2)) + pad;
+    const ex = ext(q.m00, q.m10, q.m20);
+    const ey = ext(q.m01, q.m11, q.m21);
+    const ez = ext(q.m02, q.m12, q.m22);
+    q.x0 = q.cx - ex;
+    q.x1 = q.cx + ex;
+    q.y0 = q.cy - ey;
+    q.y1 = q.cy + ey;
+    q.z0 = q.cz - ez;
+    q.z1 = q.cz + ez;
+  }
+  return q;
+}
+
+export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layers {
+  const axes = cameraAxes(cam.yaw, cam.pitch);
+  const seen = [...sculpt.parts].sort((a, b) => a.group - b.group).map((part) => project(part, cam, axes));
   const layers: Layers = {
     w,
     h,
