@@ -1,12 +1,13 @@
 import Phaser from "phaser";
 import { BiomeId } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { randIntRange, randSeedInt } from "../../core/random";
+import { randInt, randSeedInt } from "../../core/random";
 import type { Arena } from "../../field/arena";
 import type { GameMode } from "../game-mode";
 
 const isGymWave = (waveIndex: number, offsetGym: boolean): boolean => waveIndex % 30 === (offsetGym ? 0 : 20);
 
+/** A daily run begins the same for everybody, but whom it meets is left to the moment. */
 const now = (): number => Math.floor(Date.now() / 1000);
 
 export function isWaveTrainer(mode: GameMode, waveIndex: number, arena: Arena): boolean {
@@ -50,7 +51,7 @@ export function isTrainerBoss(mode: GameMode, waveIndex: number, biome: BiomeId,
     return false;
   }
   if (mode.isDaily) {
-    return waveIndex === 198 || waveIndex === 200 || waveIndex % 10 === randIntRange(2, 10);
+    return waveIndex === 198 || waveIndex === 200 || waveIndex % 10 === randInt(8, 2);
   }
   return isGymWave(waveIndex, offsetGym);
 }
