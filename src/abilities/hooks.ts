@@ -1,11 +1,11 @@
 import type { BattlerIndex } from "../core/enums/battle";
-import type { Weather } from "../battle/weather";
 import type { StatusEffect } from "../core/enums/creature";
 import type { CritterType } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
 import type { TerrainType, WeatherType } from "../core/enums/world";
 import type { BattleStat } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
+import type { Weather } from "../field/weather";
 import type { Move } from "../moves/move";
 import type { MoveUse } from "../moves/move-use";
 import type { BattlerTag } from "../moves/tags/battler-tag";

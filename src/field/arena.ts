@@ -1,6 +1,3 @@
-import { PositionalTagManager } from "../battle/positional-tags";
-import type { Terrain } from "../battle/terrain";
-import type { Weather } from "../battle/weather";
 import type { Rgb } from "../core/colors";
 import { ArenaTagSide, type ArenaTagType } from "../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../core/enums/battle";
@@ -18,10 +15,13 @@ import * as display from "./arena/display";
 import * as effects from "./arena/effects";
 import * as fieldTags from "./arena/field-tags";
 import * as pools from "./arena/pools";
+import { PositionalTagManager } from "./arena/positional-tags";
 import * as terrainRules from "./arena/terrain";
 import * as time from "./arena/time-of-day";
 import * as weatherRules from "./arena/weather";
 import type { Critter } from "./critter";
+import type { Terrain } from "./terrain";
+import type { Weather } from "./weather";
 
 /** The biome the run is in: its pools and music, the time of day, and whatever lies on the field. */
 export class Arena {

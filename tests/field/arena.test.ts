@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { getRandomWeatherType } from "../../src/battle/random-weather";
+import { getRandomWeatherType } from "../../src/field/arena/random-weather";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { CritterType } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";

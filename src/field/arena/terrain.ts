@@ -1,6 +1,4 @@
 import { tell } from "../../battle/moments";
-import { Terrain } from "../../battle/terrain";
-import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { CommonAnim } from "../../core/enums/battle-anim";
@@ -10,7 +8,9 @@ import { phases } from "../../core/phase";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
+import { Terrain } from "../terrain";
 import { TerrainChangedEvent } from "./events";
+import { getTerrainClearMessage, getTerrainStartMessage } from "./terrain-texts";
 import { CALLED_TURNS, extendByItems } from "./weather";
 
 export function canSetTerrain(arena: Arena, terrain: TerrainType): boolean {

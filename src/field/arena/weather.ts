@@ -1,11 +1,5 @@
 import { WEATHER_FORMS } from "../../abilities/weather-forms";
 import { ask, tell } from "../../battle/moments";
-import { Weather } from "../../battle/weather";
-import {
-  getLegendaryWeatherContinuesMessage,
-  getWeatherClearMessage,
-  getWeatherStartMessage,
-} from "../../battle/weather-texts";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
@@ -14,7 +8,9 @@ import { phases } from "../../core/phase";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
+import { Weather } from "../weather";
 import { WeatherChangedEvent } from "./events";
+import { getLegendaryWeatherContinuesMessage, getWeatherClearMessage, getWeatherStartMessage } from "./weather-texts";
 
 /** Turns of what a creature calls up; biomes bring what lasts. */
 export const CALLED_TURNS = 5;

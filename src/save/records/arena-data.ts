@@ -1,9 +1,9 @@
 import type { Arena } from "../../field/arena";
-import type { AnyPositionalTag } from "../../battle/positional-tags";
+import type { AnyPositionalTag } from "../../field/arena/positional-tags";
+import { Terrain } from "../../field/terrain";
+import { Weather } from "../../field/weather";
 import type { ArenaTag } from "../../moves/tags/arena-tag";
 import type { BiomeId, TerrainType, WeatherType } from "../../core/enums/world";
-import { Terrain } from "../../battle/terrain";
-import { Weather } from "../../battle/weather";
 import { loadArenaTag } from "../../moves/tags/arena-tag-factory";
 
 interface StoredArena {

@@ -7,10 +7,10 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { phases } from "../../../core/phase";
 import type { BattleStat } from "../../../core/rules/stats";
+import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../../field/arena/weather-texts";
 import type { Critter } from "../../../field/critter";
+import type { Weather } from "../../../field/weather";
 import { ask, decide, tell } from "../../moments";
-import type { Weather } from "../../weather";
-import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 import { READING_MS } from "../wave/message-phase";
 

@@ -2,8 +2,8 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { tween } from "../../../core/rendering/tween";
 import { slideIntroVisuals } from "../../../encounters/intro/appearance";
+import { getRandomWeatherType } from "../../../field/arena/random-weather";
 import { tell } from "../../moments";
-import { getRandomWeatherType } from "../../random-weather";
 import { EncounterPhase } from "./encounter-phase";
 
 const SLIDE = 300;

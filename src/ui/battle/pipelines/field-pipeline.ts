@@ -2,8 +2,8 @@ import Phaser from "phaser";
 import { TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { useLeanTint } from "../../../core/rendering/lean-quads";
-import { getTerrainColor } from "../../../battle/terrain-texts";
 import { fieldFx } from "../../../core/rendering/sprite-fx";
+import { getTerrainColor } from "../../../field/arena/terrain-texts";
 import { getTimeTint } from "./time-tint";
 
 type RenderNodeManager = Phaser.Renderer.WebGL.RenderNodes.RenderNodeManager;

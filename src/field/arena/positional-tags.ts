@@ -1,12 +1,12 @@
-import type { BattlerIndex } from "../core/enums/battle";
-import type { MoveId } from "../core/enums/move-id";
-import { PositionalTagType } from "../core/enums/positional-tag-type";
-import { globalScene } from "../core/global-scene";
-import { phases } from "../core/phase";
-import { t } from "../core/text/i18n";
-import type { Critter } from "../field/critter";
-import { CritterMove } from "../field/critter-move";
-import { MoveUse } from "../moves/move-use";
+import type { BattlerIndex } from "../../core/enums/battle";
+import type { MoveId } from "../../core/enums/move-id";
+import { PositionalTagType } from "../../core/enums/positional-tag-type";
+import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
+import { t } from "../../core/text/i18n";
+import { MoveUse } from "../../moves/move-use";
+import type { Critter } from "../critter";
+import { CritterMove } from "../critter-move";
 
 interface PositionalTagRecord {
   /** Turn ends still to wait. */

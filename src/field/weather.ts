@@ -1,7 +1,7 @@
 import { CritterType } from "../core/enums/creature";
 import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
-import type { Critter } from "../field/critter";
+import type { Critter } from "./critter";
 import { AttackMove, type Move } from "../moves/move";
 
 const STRONG = new Set([

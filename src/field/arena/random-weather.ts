@@ -1,7 +1,7 @@
-import { BiomeId, TimeOfDay, WeatherType } from "../core/enums/world";
-import { globalScene } from "../core/global-scene";
-import { randSeedInt } from "../core/random";
-import type { Arena } from "../field/arena";
+import { BiomeId, TimeOfDay, WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../core/random";
+import type { Arena } from "../arena";
 
 type Chances = Partial<Record<keyof typeof WeatherType, number>>;
 

@@ -1,7 +1,7 @@
 import type { BattlerIndex } from "../core/enums/battle";
 import { CritterType } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
-import type { Critter } from "../field/critter";
+import type { Critter } from "./critter";
 import type { Move } from "../moves/move";
 
 const BOOSTED: Partial<Record<TerrainType, CritterType>> = {

@@ -1,7 +1,7 @@
-import { TerrainType } from "../core/enums/world";
-import { getCritterNameWithAffix } from "../core/text/critter-names";
-import { t } from "../core/text/i18n";
-import type { Critter } from "../field/critter";
+import { TerrainType } from "../../core/enums/world";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../critter";
 
 const KEYS: Partial<Record<TerrainType, string>> = {
   [TerrainType.MISTY]: "misty",

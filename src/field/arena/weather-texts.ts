@@ -1,8 +1,8 @@
-import { WeatherType } from "../core/enums/world";
-import { getCritterNameWithAffix } from "../core/text/critter-names";
-import { t } from "../core/text/i18n";
-import type { Critter } from "../field/critter";
-import { Weather } from "./weather";
+import { WeatherType } from "../../core/enums/world";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../critter";
+import { Weather } from "../weather";
 
 const KEYS: Partial<Record<WeatherType, string>> = {
   [WeatherType.SUNNY]: "sunny",
