@@ -16,7 +16,7 @@ interface ModeNames {
   isDaily?: boolean;
   isTovik?: boolean;
   isKewa?: boolean;
-  ishuizhi?: boolean;
+  isHuizhi?: boolean;
   isShuangda?: boolean;
   isPtSoudache?: boolean;
   isQorva?: boolean;
@@ -82,10 +82,9 @@ interface ModeRules {
   hasHighTierFilter?: boolean;
   bossStages?: number[];
   hasDynamicBalance?: boolean;
-  /** Gym leaders on the way. */
-  daoguan?: boolean;
+  hasGymLeaders?: boolean;
   /** Trainers' creatures may be caught. */
-  kewadui?: boolean;
+  allowsTrainerCatches?: boolean;
 }
 
 /** Every flag is off unless the mode's row sets it. */

@@ -133,7 +133,7 @@ const PLAYED = [
   ["isClassic", "classicSessionsPlayed"],
   ["isTovik", "tovikSessionsPlayed"],
   ["isKewa", "kewaSessionsPlayed"],
-  ["ishuizhi", "huizhiSessionsPlayed"],
+  ["isHuizhi", "huizhiSessionsPlayed"],
   ["isShuangda", "shuangdaSessionsPlayed"],
   ["isPtTalentMode", "ptSoudacheTalentSessionsPlayed"],
   ["isPtSoudache", "ptSoudacheSessionsPlayed"],

@@ -43,7 +43,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
   if (countSetAsideMembers() > 0) {
     return t("battle:noSnareballMysteryEncounter");
   }
-  if (!gameMode.kewadui) {
+  if (!gameMode.allowsTrainerCatches) {
     if (arena.biomeType === BiomeId.END && !mayCatchFinalBoss(enemies)) {
       return t("battle:noSnareballForce");
     }
