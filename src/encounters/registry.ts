@@ -5,7 +5,10 @@ import type { MysteryEncounter } from "./mystery-encounter";
 
 export const mysteryEncounterRegistry = new Map<E, MysteryEncounter>();
 
-/** What may be met where. The order counts, as the pick draws a place in the list. */
+/**
+ * What may be met where. The order counts, as the pick draws a place in the list. FIELD_TRIP and AN_OFFER_YOU_CANT_REFUSE
+ * are in none: only a save that names them leads there.
+ */
 export const biomeEncounterLists = new Map<B, E[]>();
 
 /** Each module of `definitions/` ends with this. */
