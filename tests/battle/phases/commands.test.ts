@@ -90,6 +90,24 @@ test("a move once begun goes on unasked", async () => {
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
 });
 
+test.each([
+  ["a charge", "GEOMANCY", "TAUNT", [/used\nTackle!/]],
+  ["a rampage", "OUTRAGE", "DISABLE", [/became confused!/, /came to its senses/, /used\nTackle!/]],
+] as const)("after %s that can't go on, its user is asked what else to do", async (_what, begun, bar, told) => {
+  const battle = await fight({ mine: [one()], foes: [one({ stats: { SPD: 1 } })] });
+  vi.spyOn(battle.critter(mine(0)), "randSeedIntRange").mockReturnValue(1);
+  await battle.turn(use(begun), use(bar));
+  await battle.turn(use("TACKLE"));
+  expect(battle.texts).toEqual(told.map((text) => expect.stringMatching(text)));
+});
+
+test("an enemy that can't go on with its move chooses another", async () => {
+  const battle = await fight({ mine: [one({ stats: { SPD: 1 } })], foes: [one()] });
+  await battle.turn(use("TAUNT"), use("GEOMANCY"));
+  await battle.turnAgainstWill(wait());
+  expect(battle.texts).toEqual([expect.stringMatching(/used\nTackle!/)]);
+});
+
 test.each<[string, first: Order, second: Order, phases: string[]]>([
   ["fights with its partner", use("TACKLE"), use("TACKLE"), ["MovePhase", "MovePhase"]],
   ["waits while the first one runs", run(), use("TACKLE"), ["AttemptRunPhase"]],

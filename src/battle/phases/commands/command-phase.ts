@@ -7,6 +7,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { breakOffBarred } from "../../../field/critter/moveset/begun-moves";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
 import { tell } from "../../moments";
@@ -64,7 +65,11 @@ export class CommandPhase extends FieldPhase {
       this.end();
       return;
     }
-    if (!this.#replayQueuedMove(critter)) {
+    if (breakOffBarred(critter)) {
+      // The end of a rampage has something to tell before the question.
+      globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
+      super.end();
+    } else if (!this.#replayQueuedMove(critter)) {
       this.#ask();
     }
   }

@@ -2,6 +2,7 @@ import { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { breakOffBarred } from "../../../field/critter/moveset/begun-moves";
 import type { TurnMove } from "../../../field/critter/records";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { chooseSwitch } from "../../../trainers/ai/switching";
@@ -31,6 +32,7 @@ export class EnemyCommandPhase extends FieldPhase {
     const { actedThisTurn, double } = globalScene.currentBattle!;
     if (enemy && !enemy.isFainted() && !actedThisTurn.has(enemy)) {
       this.#skipTurn ||= double && enemy.isCommandingAlly();
+      breakOffBarred(enemy);
       this.#command(enemy, this.decide(enemy));
     }
     this.end();

@@ -1,5 +1,6 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveId } from "../../../core/enums/move-id";
+import { isOwnUse } from "../../../moves/move-use";
 import { type BattlerTag, battlerTags } from "../../../moves/tags/battler-tag";
 import type { Critter } from "../../critter";
 import type { CritterSummonData } from "../records";
@@ -21,6 +22,18 @@ export function breakOff(critter: Critter, move?: MoveId): void {
       critter.removeTag(tag.tagType);
     }
   }
+}
+
+/** Whoever can't go on with what it has begun is free to choose again. Answers whether that is so. */
+export function breakOffBarred(critter: Critter): boolean {
+  const [plan] = critter.getMoveQueue();
+  // A move that was called is none of its own, and nothing bars it.
+  const slot = plan && isOwnUse(plan) && critter.getMoveset().find((known) => known?.moveId === plan.move);
+  if (!slot || ((plan.ignorePP || slot.hasPp()) && !critter.isMoveRestricted(plan.move, critter))) {
+    return false;
+  }
+  breakOff(critter, plan.move);
+  return true;
 }
 
 /** A record that was tampered with may hold one without the other. */
