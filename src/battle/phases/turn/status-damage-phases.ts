@@ -46,7 +46,8 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
       return;
     }
     globalScene.queueMessage(getStatusEffectActivationText(status.effect, getCritterNameWithAffix(critter)));
-    const damage = ask("shareTaken", { critter }, getStatusDamage(critter, status));
+    const share = ask("shareTaken", { critter }, getStatusDamage(critter, status));
+    const damage = ask("conditionLoss", { critter }, share);
     if (damage > 0) {
       // Nothing that lets a creature survive a hit helps here.
       globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));
