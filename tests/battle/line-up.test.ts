@@ -126,6 +126,19 @@ test("a squad closes its ranks behind a member that has left it since the last w
   expect(last.fieldPosition).toBe(FieldPosition.PLAYER_SLOT_2);
 });
 
+test("whoever has made way in a squad can come back for another in the same round", async () => {
+  const names = ["SHELLIP", "EBBIN", "WIMBLE", "HEDLIN", "SOOTKIN"] as const;
+  const battle = await squad({ mine: names.map((name, i) => [name, 50, { stats: { SPD: 90 - i } }]), foes: [one()] });
+  await battle.turn(switchTo(mine(4)), switchTo(mine(4)));
+  expect(battle.scene.party.map((member) => member.getNameToRender())).toEqual([
+    "Sootkin",
+    "Shellip",
+    "Wimble",
+    "Hedlin",
+    "Ebbin",
+  ]);
+});
+
 test("the only one to be revived has a row on the party screen, also with a guest in the party", async () => {
   const battle = await fight({
     mine: [one(), one({ hp: 0 }), one(), one(), one(), one(), one()],
