@@ -6,7 +6,19 @@ import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { allMoves } from "../../src/moves/all-moves";
-import { command, type Fight, fight, type Fighter, foe, mine, recordOf, squad, use, wait } from "../headless/fight";
+import {
+  command,
+  type Fight,
+  fight,
+  type Fighter,
+  foe,
+  lucaralizeAndUse,
+  mine,
+  recordOf,
+  squad,
+  use,
+  wait,
+} from "../headless/fight";
 
 const THIEF: Fighter = ["LEAFKIT", 50, { stats: { HP: 200, SPD: 200 } }];
 const target = (hp = 1000): Fighter => ["WIMBLE", 50, { stats: { HP: 1000, SPD: 10 }, hp }];
@@ -79,6 +91,18 @@ test("stages rise twice as far in the extra action, and only there", async () =>
   dataOf(battle).callingCards = 4;
   await battle.turn(command("CALLING_CARD", use("HARDEN")));
   expect(battle.critter(mine(0)).getStatStage(Stat.DEF)).toBe(3);
+});
+
+test("whoever is told to take on its Lucara type does so before the extra action", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  const orders = [command("CALLING_CARD", null), lucaralizeAndUse("TACKLE"), use("TACKLE")];
+  await battle.play((critter) => (critter.isPlayer() && orders.shift()) || wait());
+  expect(battle.phases.filter((name) => /Lucara|MovePhase/.test(name))).toEqual([
+    "LucaraPhase",
+    "MovePhase",
+    "MovePhase",
+  ]);
 });
 
 test.each([

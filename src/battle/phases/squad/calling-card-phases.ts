@@ -42,13 +42,17 @@ export class CallingCardResolvePhase extends FieldPhase {
   }
 
   #queueMove(): boolean {
-    const { turnCommands } = globalScene.currentBattle!;
+    const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
     const critter = globalScene.getPlayerField()[this.fieldIndex];
     const { command, move, targets } = turnCommands[this.fieldIndex] ?? {};
     if (!critter || command !== Command.FIGHT || !move) {
       return false;
     }
+    if (preTurnCommands[this.fieldIndex]?.command === Command.LUCARA) {
+      globalScene.unshiftPhase(phases.create("LucaraPhase", critter));
+    }
     turnCommands[this.fieldIndex] = null;
+    preTurnCommands[this.fieldIndex] = null;
     globalScene.unshiftPhase(phases.create("MovePhase", createUse(critter, targets ?? move.targets, move)));
     return true;
   }
