@@ -15,7 +15,8 @@ const isMove = (phase: Phase): phase is MovePhase =>
 const findMoveOf = (critter: Critter): MovePhase | undefined =>
   globalScene.findPhase<MovePhase>((phase) => isMove(phase) && phase.critter === critter);
 
-/** Those that were put behind all others. */
+/** Those that were put in front of all others, or behind them. */
+const forcedFirst = new WeakSet<Phase>();
 const forcedLast = new WeakSet<Phase>();
 
 /** Everybody has chosen before the first one acts: the moves stand among the waiting phases. */
@@ -41,6 +42,7 @@ export const commandedRound: Round = {
     if (own) {
       phaseQueue.splice(phaseQueue.indexOf(own), 1);
       phaseQueue.splice(place, 0, own);
+      forcedFirst.add(own);
     }
   },
 
@@ -71,10 +73,11 @@ function belongsBehind(phase: MovePhase, critter: Critter): boolean {
 /** Outweighs every speed. */
 const PRIORITY_WEIGHT = 10_000;
 
-/** Sorts the turns still to come by priority and speed. Whatever else waits keeps its place. */
+/** Sorts the turns still to come by priority and speed. Whoever was put first or last stays there, and so does all else. */
 export function reorderMovePhases(): void {
   const { phaseQueue } = globalScene;
-  const places = phaseQueue.flatMap((phase, i) => (isMove(phase) ? i : []));
+  const isFree = (phase: Phase): boolean => isMove(phase) && !forcedFirst.has(phase) && !forcedLast.has(phase);
+  const places = phaseQueue.flatMap((phase, i) => (isFree(phase) ? i : []));
   if (places.length < 2) {
     return;
   }

@@ -107,6 +107,25 @@ test.each([
   expect(users.filter((name, i) => users.indexOf(name) === i)).toEqual(order);
 });
 
+test.each([
+  ["QUASH", "last", ["Shellip", "Dowlet", "Wimble", "Ebbin"]],
+  ["ROUND", "next", ["Shellip", "Wimble", "Dowlet", "Ebbin"]],
+] as const)("whoever %s has told to act %s does, though speeds change meanwhile", async (move, _place, order) => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 100 } }],
+      ["DOWLET", 50, { stats: { SPD: 80 } }],
+      ["WIMBLE", 50],
+    ],
+    foes: [
+      ["EBBIN", 50, { stats: { SPD: 60 }, ability: "KJX" }],
+      ["WIMBLE", 50, { stats: { SPD: 20 } }],
+    ],
+  });
+  await battle.turn(use(move, foe(0)), use("AGILITY"), use("SPLASH"), use(move === "ROUND" ? "ROUND" : "SPLASH"));
+  expect(battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? [])).toEqual(order);
+});
+
 test("a turn has its order", async () => {
   const fighters: Fighter[] = [
     ["SHELLIP", 50],
