@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { type Fight, type Fighter, foe, mine, squad, switchTo, use, wait } from "../headless/fight";
+import { type Fight, type Fighter, foe, mine, squad, switchTo, type Traits, use, wait } from "../headless/fight";
 
 // In squad battles each chooses when its turn has come, so no rule can go by what others have been told to do.
 
@@ -20,10 +20,13 @@ describe("in a squad battle", () => {
     expect(battle.texts.filter((text) => text.includes("failed"))).toHaveLength(1);
   });
 
-  test("a lucky claw lets its holder act first, behind those whom a rule puts there", async () => {
+  test.each<[string, Traits]>([
+    ["a lucky claw lets its holder", { items: ["QUICK_CLAW"] }],
+    ["fast hands let their owner", { ability: "FAST_HANDS" }],
+  ])("%s act first, behind those whom a rule puts there", async (_luck, traits) => {
     const [slow] = paced(10) as [Fighter];
     const battle = await squad({
-      mine: [...paced(90, 80), [slow[0], slow[1], { ...slow[2], items: ["QUICK_CLAW"] }]],
+      mine: [...paced(90, 80), [slow[0], slow[1], { ...slow[2], ...traits }]],
       foes: paced(5),
     });
     battle.critter(mine(2)).randSeedInt = () => 0;

@@ -36,7 +36,7 @@ interface Commanded {
 
 /** Who comes first: whoever doesn't fight, then the higher priority, then luck, then speed. */
 export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
-  const lucky = rollMovesFirst();
+  const lucky = globalScene.getField(true).filter((critter) => critter.summonData && rollsMovesFirst(critter));
   const { turnCommands } = globalScene.currentBattle!;
   const field = globalScene.getField();
   const commands = speedOrder.map((slot): Commanded => {
@@ -46,7 +46,7 @@ export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
       slot,
       command: command?.command,
       priority: move ? move.getPriority(field[slot]!) : 0,
-      movesFirst: lucky.has(slot),
+      movesFirst: lucky.includes(field[slot]!),
     };
   });
   return commands.toSorted(compare).map(({ slot }) => slot);
@@ -70,32 +70,23 @@ function compare(a: Commanded, b: Commanded): number {
   return luck;
 }
 
-/** The draw is spent even when the creature does not attack. */
+/** The draw is spent even when the creature does not attack. A squad's members are asked for their moves later. */
 function rollsAbility(critter: Critter): boolean {
   const witness = new Witness();
   const chance = ask("chanceToMoveFirst", { critter }, 0, witness);
   const isLucky =
     chance > 0 &&
     critter.randSeedInt(100) < chance &&
-    fightsWith(critter, ({ category }) => category !== MoveCategory.STATUS);
+    (!!globalScene.gameMode.fightsInSquads || fightsWith(critter, ({ category }) => category !== MoveCategory.STATUS));
   if (isLucky) {
     witness.speak();
   }
   return isLucky;
 }
 
-/** The creatures that an ability or an item lets act before their speed allows. Chances are spent, and shown, here. */
-function rollMovesFirst(): Set<BattlerIndex> {
-  const lucky = new Set<BattlerIndex>();
-  for (const critter of globalScene.getField(true)) {
-    if (!critter.summonData) {
-      continue;
-    }
-    const isLucky = rollsAbility(critter);
-    const keepsItsTurn = decide("keepsItsTurn", { critter });
-    if (!keepsItsTurn && (isLucky || tell("orderSettled", { critter }))) {
-      lucky.add(critter.getBattlerIndex());
-    }
-  }
-  return lucky;
+/** Whether an ability or an item lets the creature act before its speed allows. Chances are spent, and shown, here. */
+export function rollsMovesFirst(critter: Critter): boolean {
+  const isLucky = rollsAbility(critter);
+  const keepsItsTurn = decide("keepsItsTurn", { critter });
+  return !keepsItsTurn && (isLucky || !!tell("orderSettled", { critter }));
 }

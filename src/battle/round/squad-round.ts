@@ -1,8 +1,9 @@
-import { ask, tell } from "../moments";
+import { ask } from "../moments";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { rollsMovesFirst } from "./command-order";
 import type { Round } from "./round";
 import { isSpeedReversed, nextTurn } from "./speed";
 
@@ -19,11 +20,11 @@ export const squadRound: Round = {
   moveToEnd: (critter) => globalScene.currentBattle!.delayQorvaTargetToLast(critter.getBattlerIndex()),
 };
 
-/** Rolls for everybody whose item may let it act sooner. They come behind those whom a rule puts first. */
+/** Rolls for everybody whose ability or item may let it act sooner. They come behind those whom a rule puts first. */
 export function rollLuck(): void {
   globalScene.currentBattle!.qorvaLucky = globalScene
     .getField(true)
-    .filter((critter) => tell("orderSettled", { critter }))
+    .filter(rollsMovesFirst)
     .map((critter) => critter.getBattlerIndex());
 }
 
