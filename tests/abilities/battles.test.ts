@@ -5,7 +5,18 @@ import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { BATTLE_STATS } from "../../src/core/rules/stats";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { WeatherType } from "../../src/core/enums/world";
-import { type Fight, fight, type Fighter, foe, mine, switchTo, type Traits, use, wait } from "../headless/fight";
+import {
+  type Fight,
+  fight,
+  type Fighter,
+  foe,
+  mine,
+  type Order,
+  switchTo,
+  type Traits,
+  use,
+  wait,
+} from "../headless/fight";
 
 const fighter = (traits: Traits = {}): Fighter => ["SHELLIP", 50, { types: ["NORMAL"], ...traits }];
 const duel = (traits: Traits, foeTraits: Traits = {}): Promise<Fight> =>
@@ -217,6 +228,22 @@ test("a one-track mind attacks half as hard again, not more", async () => {
   const battle = await duel({ ability: "GORILLA_TACTICS", stats: { ATK: 100 } });
   await battle.turn(use("TACKLE"));
   expect(battle.critter(mine(0)).getEffectiveStat(Stat.ATK)).toBe(150);
+});
+
+test("the last word is had against who has just come in, too", async () => {
+  const play = async (ability: Traits["ability"], order: Order): Promise<number> => {
+    const battle = await fight({ mine: [fighter(), fighter()], foes: [fighter({ ability })], double: false });
+    await battle.turn(order, use("TACKLE"));
+    return battle.damageTaken(mine(0));
+  };
+  for (const [order, isLast] of [
+    [switchTo(mine(1)), true],
+    [use("TACKLE"), true],
+    [use("TRICK_ROOM"), false],
+  ] as const) {
+    const gain = (await play("LAST_WORD", order)) / (await play("NONE", order));
+    expect(gain > 1.2).toBe(isLast);
+  }
 });
 
 test("who is immune to a move does not keep it off the field", async () => {

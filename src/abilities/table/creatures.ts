@@ -1,3 +1,4 @@
+import { getRound } from "../../battle/round/round";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -73,9 +74,11 @@ export function eitherOfForms(pairs: [plainKey: string, otherKey: string][], tak
   };
 }
 
-/** Everybody else has had their turn. */
-export const actsLast: CritterCondition = (critter) =>
-  globalScene.getField(true).every((other) => other === critter || other.turnData.acted);
+/** Nobody else has anything left to do in this turn: who came in, or whose player threw a ball, has had it. */
+export const actsLast: CritterCondition = (critter) => {
+  const waiting = getRound().getWaiting();
+  return waiting.length === 0 ? critter.turnData.acted : waiting.every((other) => other === critter);
+};
 
 /** A tenth for each fallen member of the party, up to half. */
 export function getFallenAlliesMultiplier(critter: Critter): number {
