@@ -129,6 +129,8 @@ export class Stock {
     critter.passive = passive !== undefined;
     critter.customCritterData.passive = AbilityId[passive ?? "NONE"];
     critter.calculateStats();
+    // Where the mode gives everybody their moves, the first look puts them back.
+    critter.getMoveset();
   }
 }
 
