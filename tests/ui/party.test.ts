@@ -307,6 +307,17 @@ describe("the party on screen", () => {
     expect(picked).toEqual([[1, PartyOption.APPLY]]);
   });
 
+  test("beside a guest a seventh member has no card, and whoever leaves the screen doesn't choose them", async () => {
+    await open(
+      Array.from({ length: 7 }, (): Fighter => ["SHELLIP", 5]),
+      PartyUiMode.MODIFIER,
+    );
+    await screens.press(UP, UP);
+    expect(screen.getCursor()).toBe(5);
+    await screens.press(CANCEL);
+    expect(picked.map(([slot]) => party[slot!])).toEqual([undefined]);
+  });
+
   test("a released member makes room for the one that was caught", async () => {
     await open(
       [

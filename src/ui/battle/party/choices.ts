@@ -121,9 +121,10 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
   } else if (partyUiMode === PartyUiMode.SPLICE && !transfer) {
     startTransfer(screen);
     // Whoever only confirms comes to a partner, not to the same member again.
-    screen.setCursor(
-      screen.slots.findIndex((other) => other.critter !== critter && !refuseFusion(critter, [other.critter])),
+    const partner = screen.slots.findIndex(
+      (other) => other.critter !== critter && !refuseFusion(critter, [other.critter]),
     );
+    screen.setCursor(partner === -1 ? screen.cancelCursor : partner);
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);
     clearTransfer(screen);

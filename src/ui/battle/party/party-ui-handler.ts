@@ -49,7 +49,7 @@ interface PartyRequest {
   showsPp?: boolean;
 }
 
-/** Stands for nobody when the screen is left, however large the party is. */
+/** Stands for nobody when the screen is left. Beside a guest the party may reach beyond it. */
 const NO_SLOT = 6;
 const BOX_WIDTH = 262;
 
@@ -300,7 +300,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     ui.playSelect();
     const callback = this.takeCallback();
     if (callback) {
-      callback(NO_SLOT, PartyOption.CANCEL);
+      callback(Math.max(NO_SLOT, globalScene.getPlayerParty().length), PartyOption.CANCEL);
     } else {
       void ui.setMode(UiMode.COMMAND, { fieldIndex: this.fieldIndex });
     }
@@ -368,7 +368,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   }
 
   populatePartySlots(): void {
-    const party = globalScene.getPlayerParty();
+    const party = globalScene.getPlayerParty().slice(0, this.cancelCursor);
     const last = party.length - 1;
     if (this.cursor < this.cancelCursor) {
       this.cursor = Math.min(this.cursor, last);
