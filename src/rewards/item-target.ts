@@ -1,3 +1,4 @@
+import { bringWithinReach } from "../battle/line-up";
 import { FormChangeItem } from "../core/enums/form-change-item";
 import { PartyOption, PartyUiMode } from "../core/enums/menus";
 import { UiMode } from "../core/enums/ui-mode";
@@ -48,11 +49,13 @@ function getPurpose(type: ModifierType): PartyUiMode {
 
 /** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
 function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: number, option: number]> {
+  const refuse = type instanceof CritterModifierType ? type.selectFilter : undefined;
+  bringWithinReach((member) => !refuse?.(member));
   return new Promise((resolve) => {
     void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {
       purpose,
       choose: (slot, option) => resolve([slot, option]),
-      refuse: type instanceof CritterModifierType ? type.selectFilter : undefined,
+      refuse,
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,
       showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,

@@ -158,6 +158,18 @@ test("whoever won't take a reward is asked, and may change his mind", async () =
   expect(scene.ui.getModeChain()).toEqual([]);
 });
 
+test("a fallen member that a guest has pushed out of the party screen can be revived", async () => {
+  setUp(11);
+  scene.party = [...party, ...Array.from({ length: 5 }, () => makeMember(SpeciesId.WIMBLE, MoveId.TACKLE))];
+  const fallen = scene.party[6]!;
+  fallen.hp = 0;
+  await offer([option(item("REVIVE", scene.party))]);
+  standing.press(ACTION);
+  await useInParty();
+  await standing.game.until(() => scene.currentPhase === nextWave);
+  expect(fallen.hp).toBeGreaterThan(0);
+});
+
 test("wares are paid when they are of use, and the choice goes on", async () => {
   setUp(21);
   scene.money = 1000;
