@@ -22,6 +22,10 @@ export interface Copy {
   timestamp: number;
 }
 
+export function toCopy(text: string | null): Copy | null {
+  return text ? { text, timestamp: (JSON.parse(text) as Partial<Copy>).timestamp ?? 0 } : null;
+}
+
 export type SaveState = [key: string, timestamp: number];
 
 const MOST_SENT = 50;

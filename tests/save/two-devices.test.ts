@@ -71,6 +71,28 @@ test("a name for a run that went on unheard takes none of its waves' gains from 
   expect(JSON.parse(page.server.sessions[0]!)).toMatchObject({ waveIndex: 4, name: "Mine" });
 });
 
+test("a run that is deleted while the progress is on its way does not come back with it", async () => {
+  await page.begin(4);
+  await page.open();
+  const { gameData } = page.scene;
+  Object.assign(page.server, { fault: { delay: 3000 }, faultyPaths: /updateall/ });
+  void gameData.saveSystem();
+  void gameData.deleteSession(0);
+  await page.wait(10_000);
+  expect([stored()[SESSION_KEY], page.server.sessions]).toEqual([undefined, {}]);
+});
+
+test("of several runs that went on unheard, each leaves once, and the progress with the first alone", async () => {
+  await page.begin(4);
+  await page.open();
+  localStorage.setItem("sessionData1_Player", stored()[SESSION_KEY]!);
+  const sent = page.server.requests.length;
+  await page.scene.gameData.saveSystem();
+  await page.scene.gameData.saveSystem();
+  const paths = page.server.requests.slice(sent).filter((path) => /update/.test(path));
+  expect(paths).toEqual(["/savedata/updateall", "/savedata/session/update", "/savedata/system/update"]);
+});
+
 test("a look from another device costs no wave, be the page closed or open", async () => {
   await page.begin(3);
   await changeTo(await changeTo());

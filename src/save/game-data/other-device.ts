@@ -4,7 +4,7 @@ import { t } from "../../core/text/i18n";
 import type { GameData } from "../game-data";
 import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
-import { type Copy, isOwnState, noteHeld, noteOn } from "../server-copies";
+import { type Copy, isOwnState, noteHeld, noteOn, toCopy } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { askForSession } from "./session";
@@ -67,8 +67,4 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
     stampSaves(player);
   }
   noteHeld(player, key, server?.timestamp);
-}
-
-function toCopy(text: string | null): Copy | null {
-  return text ? { text, timestamp: (JSON.parse(text) as Partial<Copy>).timestamp ?? 0 } : null;
 }

@@ -24,6 +24,7 @@ import {
   type SaveState,
   savesAnswered,
   sendStates,
+  toCopy,
 } from "../server-copies";
 import {
   keepDamagedCopy,
@@ -208,8 +209,7 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     const timestamp = session.timestamp + 1;
     const text = toSaveJson({ ...session, name, timestamp });
     const keep = prepareLateWrite(player, slotId);
-    const query = { slot: slotId, trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
-    const update = (): Promise<string> => player.api.savedata.session.update(query, text);
+    const update = (): Promise<string> => updateRun(gameData, slotId, text);
     // A run that has gone on unheard waits for the progress: alone, its last waves would have brought nothing elsewhere.
     const isKnown = !localStorage.getItem(key) || noteOn(player, key).held === session.timestamp;
     const refusal = !bypassLogin && isKnown && (await sendStates(player, [[key, timestamp]], update));
@@ -234,7 +234,8 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return removeOffline(gameData.player, slotId);
   }
   const { player } = gameData;
-  await updateUserInfo(player);
+  // A save that is still on its way may hold the run, and would bring it back.
+  await Promise.all([updateUserInfo(player), beforeTimeout(savesAnswered(player))]);
   const refusal = await player.api.savedata.session.delete({ slot: slotId, clientSessionId });
   if (refusal) {
     noteRefusal(gameData, refusal);
@@ -394,20 +395,28 @@ export async function saveAll(
 export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
   const { player } = gameData;
   const { savedata } = player.api;
-  const runs = [...new Map([...findNewRuns(gameData), ...(played ? [played] : [])])];
+  const runs = [...new Map([...(played ? [played] : []), ...findNewRuns(gameData)])];
   const states = runs.map(([slot, { timestamp }]): SaveState => [slotKey(player, slot), timestamp]);
   return sendStates(player, [[userKey(player, GameDataType.SYSTEM), system.timestamp], ...states], async () => {
-    for (const [sessionSlotId, session] of runs) {
-      const others = JSON.stringify({ sessionSlotId, clientSessionId });
-      // Both are JSON already.
-      const body = `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
-      const refusal = await savedata.updateAll(body);
-      if (refusal) {
-        return refusal;
-      }
+    const [first, ...others] = runs;
+    let refusal = await (first
+      ? savedata.updateAll(writeBody(system, first))
+      : savedata.system.update({ clientSessionId }, system.text));
+    // Without the progress again, which is many times as large.
+    for (const [slot, { text }] of others) {
+      refusal ||= await updateRun(gameData, slot, text);
     }
-    return runs.length ? "" : savedata.system.update({ clientSessionId }, system.text);
+    return refusal;
   });
+}
+
+const updateRun = ({ player, trainerId, secretId }: GameData, slot: number, text: string): Promise<string> =>
+  player.api.savedata.session.update({ slot, trainerId, secretId, clientSessionId }, text);
+
+/** Both are JSON already. */
+function writeBody(system: Copy, [sessionSlotId, session]: RunCopy): string {
+  const others = JSON.stringify({ sessionSlotId, clientSessionId });
+  return `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
 }
 
 /** Without those that nobody could go on with: the server may have a sound copy. */
@@ -419,9 +428,15 @@ function findNewRuns(gameData: GameData): RunCopy[] {
     if (!stored || failedRuns.get(slot) === stored) {
       return [];
     }
-    const read = (): Copy => readChecked(key, (text) => parseRun(gameData, text));
-    const run = guarded(`The run in slot ${slot} stays on the device:`, read, null);
-    return run && run.timestamp !== noteOn(player, key).held ? [[slot, run]] : [];
+    const read = (): RunCopy[] => {
+      const run = toCopy(readStored(key))!;
+      if (run.timestamp === noteOn(player, key).held) {
+        return [];
+      }
+      parseRun(gameData, run.text);
+      return [[slot, run]];
+    };
+    return guarded(`The run in slot ${slot} stays on the device:`, read, []);
   });
 }
 
