@@ -6,6 +6,7 @@ import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { WeatherType } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
 import { t } from "../../../src/core/text/i18n";
 import type { Opening } from "../../../src/ui/screens";
@@ -247,4 +248,17 @@ test("a catch in the first turn scores no more than the enemy is worth", async (
   scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
   await battle.turn(throwBall("MASTER_BALL"));
   expect(scene.score).toBe(battle.battle.battleScore);
+});
+
+test("the weather leaves alone who was caught last and takes a released fighter's place", async () => {
+  const battle = await fight({
+    mine: Array(6).fill(["SHELLIP", 50]),
+    foes: [["WIMBLE", 50, { hp: 1 }]],
+    double: false,
+  });
+  battle.scene.arena.trySetWeather(WeatherType.SANDSTORM, false);
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  battle.chosenMember = 0;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect([battle.critter(mine(0)).name, battle.hp(mine(0))]).toEqual(["Wimble", 1]);
 });

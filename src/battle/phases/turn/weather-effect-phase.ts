@@ -59,7 +59,8 @@ export class WeatherEffectPhase extends CommonAnimPhase {
 }
 phases.register("WeatherEffectPhase", WeatherEffectPhase);
 
-const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => !critter.getSwitchOutStatus());
+/** Whoever was caught in a fighter's place has yet to come out. */
+const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => critter.isOnField());
 
 function hurtAll(weather: Weather): void {
   if (globalScene.getField(true).some((critter) => decide("suppressesWeather", { critter, weather }))) {
