@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { SwitchType } from "../../src/core/enums/battle";
 import { phases } from "../../src/core/phase";
+import { addHeldItem } from "../../src/items/give";
 import { getSessionSaveData, parseSessionData } from "../../src/save/game-data/session-record";
 import { fight, type Fighter, foe, mine, switchTo, use, wait } from "../headless/fight";
 
@@ -30,7 +31,7 @@ test("a called legend fights on, but no save keeps it", async () => {
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
 });
 
-test("a save keeps a called legend while nobody else can fight, without the copies that it holds", async () => {
+test("a save keeps a called legend while nobody else can fight, with what it was given but no copies", async () => {
   const fallen: Fighter = ["SHELLIP", 50, { hp: 0 }];
   const caller: Fighter = ["SHELLIP", 50, { hp: 1, items: ["LEFTOVERS"] }];
   const battle = await fight({
@@ -40,9 +41,11 @@ test("a save keeps a called legend while nobody else can fight, without the copi
   });
   const { id } = battle.critter(mine(0));
   await battle.turn(use("JIEHU"), use("TACKLE"));
+  const legend = battle.scene.party.find(({ hp }) => hp > 0)!;
+  addHeldItem(legend, "SHELL_BELL");
   const { party, modifiers } = parseSessionData(JSON.stringify(getSessionSaveData()));
   expect(party.filter(({ hp }) => hp! > 0)).toHaveLength(1);
-  expect([party.length, modifiers.map(({ args }) => args[0])]).toEqual([7, [id]]);
+  expect([party.length, modifiers.map(({ args }) => args[0])]).toEqual([7, [id, legend.id]]);
 });
 
 test("a called legend that has followed a fallen partner stays", async () => {

@@ -59,9 +59,11 @@ function getLastingParty(): PlayerCritter[] {
   return party.filter((critter) => !isGuest(critter) || (isNeeded && canFight(critter)));
 }
 
-/** What guests hold are copies, which a save can't tell from the items they were made of. */
+/** Guests come with copies that stay theirs, which a save can't tell from the items they were made of. */
 const isOwn = (item: PersistentModifier): boolean =>
-  !modifierClasses.is(item, "CritterHeldItemModifier") || !item.getCritter()?.customCritterData.isGuest;
+  !modifierClasses.is(item, "CritterHeldItemModifier") ||
+  item.isTransferable ||
+  !item.getCritter()?.customCritterData.isGuest;
 
 function getPtModeFields(): Partial<SessionSaveData> {
   const scene = globalScene;
