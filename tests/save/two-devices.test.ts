@@ -82,15 +82,18 @@ test("a run that is deleted while the progress is on its way does not come back 
   expect([stored()[SESSION_KEY], page.server.sessions]).toEqual([undefined, {}]);
 });
 
-test("of several runs that went on unheard, each leaves once, and the progress with the first alone", async () => {
+test("of several runs that went on unheard each leaves until it has arrived, and none holds up the progress", async () => {
   await page.begin(4);
   await page.open();
   localStorage.setItem("sessionData1_Player", stored()[SESSION_KEY]!);
   const sent = page.server.requests.length;
+  const paths = (): string[] => page.server.requests.slice(sent).filter((path) => /update/.test(path));
+  Object.assign(page.server, { fault: { nonsense: "refused", status: 400 }, faultyPaths: /session.update/ });
+  expect(await page.scene.gameData.saveSystem()).toBe(true);
+  expect(paths()).toEqual(["/savedata/updateall", "/savedata/session/update"]);
   await page.scene.gameData.saveSystem();
   await page.scene.gameData.saveSystem();
-  const paths = page.server.requests.slice(sent).filter((path) => /update/.test(path));
-  expect(paths).toEqual(["/savedata/updateall", "/savedata/session/update", "/savedata/system/update"]);
+  expect(paths().slice(2)).toEqual(["/savedata/updateall", "/savedata/system/update"]);
 });
 
 test("a look from another device costs no wave, be the page closed or open", async () => {

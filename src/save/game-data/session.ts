@@ -209,10 +209,9 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     const timestamp = session.timestamp + 1;
     const text = toSaveJson({ ...session, name, timestamp });
     const keep = prepareLateWrite(player, slotId);
-    const update = (): Promise<string> => updateRun(gameData, slotId, text);
     // A run that has gone on unheard waits for the progress: alone, its last waves would have brought nothing elsewhere.
     const isKnown = !localStorage.getItem(key) || noteOn(player, key).held === session.timestamp;
-    const refusal = !bypassLogin && isKnown && (await sendStates(player, [[key, timestamp]], update));
+    const refusal = !bypassLogin && isKnown && (await sendRun(gameData, slotId, { text, timestamp }));
     if (refusal) {
       noteRefusal(gameData, refusal);
       return [false];
@@ -395,23 +394,27 @@ export async function saveAll(
 export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
   const { player } = gameData;
   const { savedata } = player.api;
-  const runs = [...new Map([...(played ? [played] : []), ...findNewRuns(gameData)])];
-  const states = runs.map(([slot, { timestamp }]): SaveState => [slotKey(player, slot), timestamp]);
-  return sendStates(player, [[userKey(player, GameDataType.SYSTEM), system.timestamp], ...states], async () => {
-    const [first, ...others] = runs;
-    let refusal = await (first
+  const [first, ...others] = new Map([...(played ? [played] : []), ...findNewRuns(gameData)]);
+  const states: SaveState[] = [[userKey(player, GameDataType.SYSTEM), system.timestamp]];
+  if (first) {
+    states.push([slotKey(player, first[0]), first[1].timestamp]);
+  }
+  return sendStates(player, states, async () => {
+    const refusal = await (first
       ? savedata.updateAll(writeBody(system, first))
       : savedata.system.update({ clientSessionId }, system.text));
-    // Without the progress again, which is many times as large.
-    for (const [slot, { text }] of others) {
-      refusal ||= await updateRun(gameData, slot, text);
-    }
+    // Without the progress again, which is many times as large. It is saved, whatever the server thinks of them.
+    await Promise.all(refusal ? [] : others.map(([slot, run]) => sendRun(gameData, slot, run)));
     return refusal;
   });
 }
 
-const updateRun = ({ player, trainerId, secretId }: GameData, slot: number, text: string): Promise<string> =>
-  player.api.savedata.session.update({ slot, trainerId, secretId, clientSessionId }, text);
+function sendRun(gameData: GameData, slot: number, { text, timestamp }: Copy): Promise<string> {
+  const { player, trainerId, secretId } = gameData;
+  const query = { slot, trainerId, secretId, clientSessionId };
+  const update = (): Promise<string> => player.api.savedata.session.update(query, text);
+  return sendStates(player, [[slotKey(player, slot), timestamp]], update);
+}
 
 /** Both are JSON already. */
 function writeBody(system: Copy, [sessionSlotId, session]: RunCopy): string {
