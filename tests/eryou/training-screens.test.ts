@@ -221,6 +221,15 @@ describe("cards", () => {
     expect(data.revelationCards.map(({ level }) => level).filter((level) => level > 1)).toEqual([2]);
   });
 
+  test("a held key locks a card, and does not unlock it again", async () => {
+    const { uid } = addCard(data, { level: 25 });
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION, DOWN);
+    hold(ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, locked: true }]);
+    expect(save).toHaveBeenCalledOnce();
+  });
+
   test("whoever leaves a card is back at its place in the list, wherever an upgrade has brought it", async () => {
     [9, 8, 7].forEach((level) => addCard(data, { level }));
     const { uid } = addCard(data, { level: 1 });

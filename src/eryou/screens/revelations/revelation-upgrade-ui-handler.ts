@@ -211,7 +211,11 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () => this.settle(toggleRevelationLock(this.data, uid)),
+      run: () => {
+        // A held key would undo it.
+        this.changePage();
+        return this.settle(toggleRevelationLock(this.data, uid));
+      },
     };
   }
 
