@@ -101,6 +101,13 @@ describe("levels", () => {
     expect(progress.level).toBe(5);
   });
 
+  test("are told after growing as far as the stock lasts, however long the key is held", async () => {
+    data.candy = 7;
+    await open(UiMode.ERYOU_LEVELUP, 3);
+    hold(ACTION);
+    expect(shown()).toContain("Lv.5 → 8");
+  });
+
   test("are previewed with the stats that a creature gets, cards included within the mode", () => {
     const { scene } = standing.game;
     wear(data, LINE, { main: "defFlat", subs: subs({ defPct: 5, hpFlat: 9 }) });

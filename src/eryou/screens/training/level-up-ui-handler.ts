@@ -113,7 +113,11 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       state: say(enabled ? "all.state" : "all.atTop"),
       detail: say("all.detail"),
       enabled,
-      run: () => this.settle(levelUpAndBreakthroughAll(this.data, this.rootId)),
+      run: () => {
+        // A held key would write a refusal over what was done.
+        this.changePage();
+        return this.settle(levelUpAndBreakthroughAll(this.data, this.rootId));
+      },
       draw: () => {
         this.#drawHeadline(say("all.headline", this.#words));
         this.#drawPips();
