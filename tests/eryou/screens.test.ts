@@ -240,6 +240,8 @@ test("the search filters as one types, and hands back a restricted one too", asy
   search.input.emit("escape");
   expect([search.isOpen(), search.matches.length]).toEqual([true, 4]);
   type("2");
+  // The buttons beside a phone's picture leave the focus where it is.
+  vi.spyOn(search.input, "isFocused", "get").mockReturnValue(true);
   screen.press(UP, ACTION);
   await screen.wait(1);
   expect(onPick.mock.calls).toEqual([[21]]);

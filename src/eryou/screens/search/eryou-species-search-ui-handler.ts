@@ -4,7 +4,6 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { WindowVariant } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { registerScreen } from "../../../ui/screens";
 import type { TextInput } from "../../../ui/text-input";
@@ -111,14 +110,11 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest>
     }
   }
 
+  /** Never a key that is typed: the field keeps those. A phone's buttons and a gamepad's work beside it. */
   protected onButton(button: Button): boolean {
-    // A phone's back button never passes through the field.
     if (button === Button.CANCEL) {
       this.closeOverlay();
       return true;
-    }
-    if (this.input.isFocused && globalScene.inputMethod !== "gamepad") {
-      return false;
     }
     if (button === Button.ACTION || button === Button.SUBMIT) {
       this.#pick();
