@@ -259,6 +259,23 @@ describe("cards", () => {
     expect(data.revelationCards).toMatchObject([{ level: 9 }, { slot: "moon", set: "aegis" }]);
     expect(save).toHaveBeenCalledOnce();
   });
+
+  test("a tap too many on a set does not fuse at once", async () => {
+    Array.from({ length: 5 }, () => addCard(data));
+    await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
+    press(ACTION, ACTION);
+    const tapYes = (): void => {
+      const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-revelation-synthesis");
+      const question = screen.getByName<Phaser.GameObjects.Container>("eryou-synthesis-confirm");
+      const choices = question.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
+      choices.getFirst("type", "Zone").emit("pointerdown");
+    };
+    tapYes();
+    expect(data.revelationCards).toHaveLength(5);
+    await standing.wait(500);
+    tapYes();
+    expect(data.revelationCards).toHaveLength(1);
+  });
 });
 
 test("the box takes the free items of the stock, and makes one of five", async () => {

@@ -129,9 +129,12 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #ask(slot: RevelationSlot, setKey: RevelationSetKey): void {
     const labels = this.#pool.slice(0, COST).map(revelationCardLabel);
     this.#question = new SynthesisQuestion(
-      say("fuse.ask.spends", { cost: COST }),
-      labels.join(say("fuse.between")) || say("fuse.noCards"),
-      say("fuse.ask.product", { slot: revelationSlotName(slot), set: revelationSetKeyName(setKey) }),
+      this.pointerGuard,
+      [
+        say("fuse.ask.spends", { cost: COST }),
+        labels.join(say("fuse.between")) || say("fuse.noCards"),
+        say("fuse.ask.product", { slot: revelationSlotName(slot), set: revelationSetKeyName(setKey) }),
+      ],
       (isYes) => {
         this.#dropQuestion();
         if (isYes) {

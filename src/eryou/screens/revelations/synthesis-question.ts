@@ -3,6 +3,7 @@ import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_WIDTH } from "../kit/frames";
+import type { PointerGuard } from "../kit/guards";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize } from "../kit/text";
 import { say } from "./card-view";
@@ -16,11 +17,17 @@ const CHOICES = [true, false];
 /** The last word before cards are spent. It takes every tap while it stands. */
 export class SynthesisQuestion extends Phaser.GameObjects.Container {
   readonly #choices = new EryouPanel(0, 0, SCREEN_WIDTH);
+  readonly #guard: PointerGuard;
   readonly #onAnswer: (isYes: boolean) => void;
   #isYes = true;
 
-  constructor(spent: string, cards: string, product: string, onAnswer: (isYes: boolean) => void) {
+  constructor(
+    guard: PointerGuard,
+    [spent, cards, product]: [spent: string, cards: string, product: string],
+    onAnswer: (isYes: boolean) => void,
+  ) {
     super(globalScene, 0, 0);
+    this.#guard = guard;
     this.#onAnswer = onAnswer;
     const texts = new EryouPanel(BOX.x + 8, BOX.y + 5, BOX.width - 16);
     texts.text(0, 0, say("fuse.ask.title"), { style: SUMMARY_GOLD, size: small });
@@ -62,7 +69,7 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
         size: tiny,
       });
       panel.put(isChosen ? eryouCursor().setPosition(67, y + 4) : null);
-      panel.put(eryouTapZone(BOX.x + 2, y - 1, BOX.width - 4, 9, () => this.#onAnswer(isYes)));
+      panel.put(eryouTapZone(BOX.x + 2, y - 1, BOX.width - 4, 9, () => this.#guard.pass() && this.#onAnswer(isYes)));
     });
   }
 }
