@@ -7,7 +7,8 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 // Plays whole runs without a screen, on all cores: npm run simulate -- --mode classic --runs 200 --seed a
 //   --mode     the name of any game mode; "eryou" is any dungeon and "abyss" any floor, with a grown team
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
-//   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
+//   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ.
+//              Not for the daily run, whose waves are drawn anew when they are loaded
 //   --with talents,no-retreat,retreat   in the mode pt_soudache: its two options, and to leave at the second chance
 //   --with nodes   a party of the constellations' series with lit nodes, and a supporter
 //   --with fresh   in the mode eryou: a new account's first dungeon

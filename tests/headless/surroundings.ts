@@ -14,13 +14,15 @@ export class Surroundings {
     const fill = Crypto.prototype.getRandomValues.bind(crypto) as (array: unknown) => unknown;
     crypto.getRandomValues = ((array: unknown) =>
       array instanceof Uint32Array ? array.fill(this.#secret.integer()) : fill(array)) as Crypto["getRandomValues"];
-    // Of two saves the later one holds: whoever looks at the clock again finds another time.
+    // Of two saves the later one holds: whoever looks at the clock again finds another time. It goes by whole seconds, as
+    // enemies let their choice hang on the milliseconds.
     let time = NEW_YEAR;
+    const look = (): number => (time += 1000);
     globalThis.Date = class extends Date {
       constructor(...given: unknown[]) {
-        super(...((given.length > 0 ? given : [time++]) as [number]));
+        super(...((given.length > 0 ? given : [look()]) as [number]));
       }
-      static override now = (): number => time++;
+      static override now = look;
     } as DateConstructor;
   }
 
