@@ -48,6 +48,9 @@ const BENCH: Layout = {
   description: [108, 19],
 };
 
+/** The cards of a squad begin right below the screen's edge, which would cut off whoever looks out of them. */
+const HALF_ICON = 15;
+
 const VERDICT_COLORS = { able: "#a8f890", notAble: "#a8b0b8", learned: "#f8f8f8" };
 type Verdict = keyof typeof VERDICT_COLORS;
 
@@ -82,11 +85,12 @@ export class PartySlot extends Phaser.GameObjects.Container {
     this.#isOnField = slotIndex < globalScene.currentBattle!.getBattlerCount();
     this.#layout = this.#isOnField ? FIELD : BENCH;
     const { icon, description } = this.#layout;
+    const place = [icon[0], Math.max(icon[1], HALF_ICON - globalScene.scaledCanvas.height - this.y)] as const;
 
     this.#bg = globalScene.add.image(0, 0, this.#layout.texture);
     this.zone = addZone(0, 0, this.#bg.width, this.#bg.height).setOrigin(0.5);
-    this.#ball = globalScene.add.image(...icon, "party_snb", "party_snb");
-    this.#icon = globalScene.addCritterIcon(critter, ...icon, { ignoreOverride: true });
+    this.#ball = globalScene.add.image(...place, "party_snb", "party_snb");
+    this.#icon = globalScene.addCritterIcon(critter, ...place, { ignoreOverride: true });
     this.add([this.#bg, this.zone, this.#ball, this.#icon]);
     iconAnimHandler.addOrUpdate(this.#icon, CritterIconAnimMode.PASSIVE);
 
