@@ -71,13 +71,17 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
     expect.arrayContaining(["Fight", "Foe Status", "Wait 6/6/12", "Boss · 100% left", "+2", "0/4"]),
   );
 
-  const countBadges = (): number => frame().filter((part) => part instanceof EnemyBadge).length;
+  const badges = (): EnemyBadge[] => frame().filter((part) => part instanceof EnemyBadge);
   const [enemy] = scene.getEnemyField();
-  const { x } = enemy!;
-  const count = countBadges();
+  const { x, y, hp } = enemy!;
+  const count = badges().length;
   enemy!.setX(-300);
-  expect(countBadges()).toBe(count - 1);
+  expect(badges()).toHaveLength(count - 1);
   enemy!.setX(x);
+  const height = badges()[0]!.y;
+  enemy!.setPosition(x, y + 60).hp = 0;
+  expect(badges()[0]!.y).toBe(height);
+  enemy!.setPosition(x, y).hp = hp;
 
   const added = vi.fn<() => void>();
   scene.sys.events.on("addedtoscene", added);

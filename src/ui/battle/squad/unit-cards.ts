@@ -160,8 +160,12 @@ export class EnemyBadge extends UnitCard {
     const sprite = critter.getSprite();
     const x = sprite.getWorldTransformMatrix().tx / 6;
     this.renderState(isMarked, 2);
+    // Who falls does so without it: below wait the player's own.
+    if (!critter.isFainted()) {
+      this.setPosition(...squadEnemyHeadRect(x, visibleSpriteTop(sprite), obstacles));
+    }
     // A new wave's enemies wait beside the picture until they are loaded.
-    this.setPosition(...squadEnemyHeadRect(x, visibleSpriteTop(sprite), obstacles)).setVisible(x > 0);
+    this.setVisible(x > 0);
     const types = critter.getTypes({ includeLucaraType: true }).slice(0, 2);
     this.#types.show(types.join(), () =>
       types.map((type, i) =>
