@@ -104,11 +104,11 @@ export function addPixelNumbers(
 }
 
 export function addLevelBadge(x: number, y: number, level: number, scale = 0.5, red = false): Container {
+  const label = globalScene.add.image(0, 0, "overlay_lv").setOrigin(1, 0).setScale(scale);
+  // Some languages have a longer word, which would run over what lies at the left.
+  label.x = Math.max(GLYPH_WIDTH - 1, label.width - 3) * scale;
   return globalScene.add.container(x, y, [
-    globalScene.add
-      .image((GLYPH_WIDTH - 1) * scale, 0, "overlay_lv")
-      .setOrigin(1, 0)
-      .setScale(scale),
-    addPixelNumbers(GLYPH_WIDTH * scale, -0.5 * scale, String(level), { scale, red }),
+    label,
+    addPixelNumbers(label.x + scale, -0.5 * scale, String(level), { scale, red }),
   ]);
 }
