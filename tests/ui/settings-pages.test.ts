@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { PlayerGender } from "../../src/core/enums/settings";
+import { UiTheme } from "../../src/core/enums/ui";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { settingIndex, settingsList } from "../../src/core/settings/table";
 import type { SettingsUiHandler } from "../../src/ui/settings/settings-ui-handler";
@@ -97,4 +98,17 @@ test("a page opens over damaged settings", async () => {
   await screen.open(UiMode.SETTINGS);
   expect(screen.press(Button.DOWN)).toBe(true);
   localStorage.clear();
+});
+
+test("the buttons of the page follow the theme as soon as it is drawn", async () => {
+  const colors: Record<string, unknown> = {};
+  vi.spyOn(document.documentElement.style, "setProperty").mockImplementation((name, color) => {
+    colors[name] = color;
+  });
+  const page: SettingsUiHandler = await screen.open(UiMode.SETTINGS_DISPLAY);
+  const place = page.settings.findIndex(({ key }) => key === SettingKeys.UI_Theme);
+  page.setOptionCursor(place, UiTheme.LEGACY, true);
+  page.clear();
+  await screen.game.until(() => screen.game.scene.uiTheme === UiTheme.LEGACY);
+  expect(colors).toMatchObject({ "--color-light": "#8888c8" });
 });

@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { BiomeId } from "../../core/enums/world";
 import { fixedInt } from "../../core/fixed-int";
+import { look } from "../../core/look";
 import { Overrides } from "../../core/overrides";
 import { phases } from "../../core/phase";
 import { randomString } from "../../core/random";
@@ -68,6 +69,8 @@ export function update(scene: BattleScene): void {
 
 export async function launchBattle(scene: BattleScene): Promise<void> {
   scene.uiTheme = scene.chosenUiTheme;
+  // The page's own colours are the theme's too.
+  look.updateWindowType(scene.windowType);
   createDisplayTree(scene);
   scene.reset({ relocalize: true });
   scene.ui = new UI();
