@@ -2,7 +2,6 @@ import type { SpeciesId } from "../../core/enums/species-id";
 import { starterRows } from "./table";
 
 export const MIREVAX_STARTER_COUNT = 5;
-export const DEFAULT_CLASSIC_FRIENDSHIP_MULTIPLIER = 3;
 export const BATTLE_FRIENDSHIP_GAIN = 3;
 export const RARE_CANDY_FRIENDSHIP_GAIN = 6;
 
