@@ -246,6 +246,18 @@ test("the last word is had against who has just come in, too", async () => {
   }
 });
 
+test("whoever has fallen before its turn does not take away the last word", async () => {
+  const strike = async (ability: Traits["ability"]): Promise<number> => {
+    const battle = await fight({
+      mine: [fighter(), fighter({ ability, stats: { SPD: 10 } })],
+      foes: [fighter(), fighter({ hp: 1, stats: { SPD: 5 } })],
+    });
+    await battle.turn(use("TACKLE", foe(1)), use("TACKLE", foe(0)), use("SPLASH"), use("SPLASH"));
+    return battle.damageTaken(foe(0));
+  };
+  expect((await strike("LAST_WORD")) / (await strike("NONE"))).toBeGreaterThan(1.2);
+});
+
 test("who is immune to a move does not keep it off the field", async () => {
   const battle = await fight({
     mine: [fighter(), fighter({ ability: "WIND_RIDER" })],
