@@ -75,6 +75,13 @@ test("the first of two pledges waits and the second strikes for both", async () 
   expect(hasTag(battle, ArenaTagType.WATER_FIRE_PLEDGE, ArenaTagSide.PLAYER)).toBe(true);
 });
 
+test("a pledge does not wait for an ally that has fallen", async () => {
+  const battle = await meet();
+  battle.critter(mine(0)).hp = 1;
+  await battle.turn(use("WATER_PLEDGE", foe(0)), use("FIRE_PLEDGE", foe(0)), use("QUICK_ATTACK", mine(0)));
+  expect([battle.hp(mine(0)), battle.damageTaken(foe(0)) > 0]).toEqual([0, true]);
+});
+
 test("where its terrain lies already a move fails, unless it is an attack", async () => {
   const battle = await meet();
   await battle.turn(use("PSYCHIC_TERRAIN"));
