@@ -27,7 +27,7 @@ export function breakOff(critter: Critter, move?: MoveId): void {
 /** Whoever can't go on with what it has begun is free to choose again. Answers whether that is so. */
 export function breakOffBarred(critter: Critter): boolean {
   const [plan] = critter.getMoveQueue();
-  // A move that was called is none of its own, and nothing bars it.
+  // A move that was called is none of its own: it goes on, if only to fail.
   const slot = plan && isOwnUse(plan) && critter.getMoveset().find((known) => known?.moveId === plan.move);
   if (!slot || ((plan.ignorePP || slot.hasPp()) && !critter.isMoveRestricted(plan.move, critter))) {
     return false;
