@@ -101,6 +101,10 @@ async function simulate(): Promise<void> {
     Array.from({ length: Math.min(availableParallelism(), seeds.length) }, async () => {
       const player = new Player();
       for (const seed of waiting) {
+        if (wild) {
+          // It hangs on when parts of the program are fetched, which happens once in a thread: `only` has to find the same run.
+          await player.stop();
+        }
         const { result, error } = await player.play({ ...job, seed, reload: false });
         if (error) {
           fail(seed, error);
