@@ -96,9 +96,10 @@ function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, befo
 function getShapeAfter(critter: Critter, evolution: SpeciesFormEvolution): Partial<Critter> {
   const species = getCritterSpecies(evolution.speciesId)!;
   const formIndex = evolution.preFormKey === null ? undefined : findFormIndex(species, evolution.evoFormKey ?? "");
+  const keep = (index: number): number => formIndex ?? (index < species.forms.length ? index : 0);
   return evolution instanceof FusionSpeciesFormEvolution
-    ? { fusionSpecies: species, fusionFormIndex: formIndex ?? critter.fusionFormIndex }
-    : { species, formIndex: formIndex ?? (critter.formIndex < species.forms.length ? critter.formIndex : 0) };
+    ? { fusionSpecies: species, fusionFormIndex: keep(critter.fusionFormIndex) }
+    : { species, formIndex: keep(critter.formIndex) };
 }
 
 /** For the rules that ask what it would be. */
