@@ -143,6 +143,17 @@ test("whoever becomes a species of another size on the field is drawn at it", as
   expect(critter.scale).toBe(0.6);
 });
 
+test("whoever becomes one with a giant is drawn as large, and stands there as before without it", async () => {
+  const scene = await setUpBattle();
+  const [critter, giant] = [sendOut(scene, SpeciesId.SHELLIP, 30), sendOut(scene, SpeciesId.TOVEL, 30)];
+  giant.formIndex = giant.species.forms.findIndex(({ formKey }) => formKey === "colossize");
+  const { scale } = critter;
+  critter.fuse(giant);
+  expect(critter.scale).toBe(1.5);
+  await critter.unfuse();
+  expect(critter.scale).toBe(scale);
+});
+
 test("an evolution goes on with the battle, and may leave a second creature behind", async () => {
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.BURRLET, 30, MoveId.TACKLE);

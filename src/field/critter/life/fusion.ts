@@ -81,6 +81,7 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   globalScene.unshiftPhase(...lessons);
   partner.destroy();
   critter.updateFusionPalette();
+  critter.updateScale();
 }
 
 /** The mean of both, measured by what the creature had at most before. */
@@ -100,6 +101,7 @@ function shareHealth(critter: PlayerCritter, partner: PlayerCritter): void {
 export async function unfuse(critter: PlayerCritter): Promise<void> {
   critter.clearFusionSpecies();
   critter.updateFusionPalette();
+  critter.updateScale();
   globalScene.updateModifierBar(true);
   await critter.updateInfo(true);
 }
