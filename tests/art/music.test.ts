@@ -1,7 +1,8 @@
 import { MPEGDecoder } from "mpg123-decoder";
 import { expect, test } from "vitest";
-import { arrange, partOf } from "../../art/sound/music/arrange";
-import { pitchOf } from "../../art/sound/music/notation";
+import { arrange } from "../../art/sound/music/arrange";
+import { chordAt, pitchOf } from "../../art/sound/music/notation";
+import { partOf } from "../../art/sound/music/piece";
 import { loopOf, PIECES, play, track } from "../../art/sound/music/tracks";
 import { RATE } from "../../art/sound/synth";
 import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../src/data/music/loop-points";
@@ -51,7 +52,7 @@ test("every song can be played, and no long note rubs against its chord", () => 
       const { chords, tones } = partOf(piece, letter);
       for (const tone of tones.filter(({ long }) => (long * 15) / piece.bpm > 0.8)) {
         const pitch = pitchOf(tone.place) + tone.bend;
-        const chord = chords.findLast(({ at }) => at <= tone.at + 0.01)!;
+        const chord = chordAt(chords, tone.at);
         const above = chord.tones.map((step) => (pitch - chord.root - step + 120) % 12);
         if (above.includes(1) && !above.includes(0)) {
           wrong.push(`${name}, part ${letter}: a half step above a chord tone at ${tone.at}`);

@@ -164,7 +164,7 @@ export function drum(name: DrumName, hard: number, turn: number): Samples {
   return out;
 }
 
-/** A pattern a drum, one character a sixteenth: X loud, x usual, o soft, - very soft. A third entry is for the last bar of a part. */
+/** A pattern a drum, one character a sixteenth: X loud, x usual, o soft, - very soft. */
 export type Groove = Partial<Record<DrumName, string>>;
 
 export const GROOVES = {

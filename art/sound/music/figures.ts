@@ -1,3 +1,5 @@
+import type { Chord } from "./notation";
+
 /**
  * What accompanying players do with a chord, one sign a sixteenth; a pattern starts over until the bar is full.
  * `-` holds, `.` is silent. Chords: 1 to 4 is a single note from the lowest up, 5 to 8 the same an octave higher, x the
@@ -58,3 +60,28 @@ export const BASSES = {
 
 export type FigureName = keyof typeof FIGURES;
 export type BassName = keyof typeof BASSES;
+
+export interface Stroke {
+  sign: string;
+  /** Sixteenths after the chord's beginning. */
+  after: number;
+  long: number;
+}
+
+/** Reads what a pattern has to say while a chord lasts. `first` is played at its beginning, whatever stands there. */
+export function strokesOf(signs: string, chord: Chord, bar: number, first?: string): Stroke[] {
+  const signAt = (k: number): string => (k === 0 && first) || signs[((chord.at + k) % bar) % signs.length];
+  const strokes: Stroke[] = [];
+  for (let k = 0; k < chord.long; k++) {
+    const sign = signAt(k);
+    if (sign === "-" || sign === ".") {
+      continue;
+    }
+    let long = 1;
+    while (k + long < chord.long && signAt(k + long) === "-") {
+      long++;
+    }
+    strokes.push({ sign, after: k, long });
+  }
+  return strokes;
+}

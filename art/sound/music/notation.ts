@@ -70,6 +70,12 @@ export interface Chord {
   tones: readonly number[];
 }
 
+export const isChordTone = (pitch: number, chord: Chord): boolean =>
+  chord.tones.some((t) => (chord.root + t - pitch) % 12 === 0);
+
+export const chordAt = (chords: readonly Chord[], at: number): Chord =>
+  chords.findLast((chord) => chord.at <= at + 0.01) ?? chords[0];
+
 const KINDS: Record<string, readonly number[]> = {
   "": [0, 4, 7],
   m: [0, 3, 7],

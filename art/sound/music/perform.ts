@@ -1,7 +1,8 @@
 import { heard, limit, loudness } from "../loudness";
 import { RATE, type Samples } from "../synth";
-import { arrange, barsIn, type Note, type Piece, type Role } from "./arrange";
+import { arrange, type Note, type Role } from "./arrange";
 import { drum, type DrumName } from "./drums";
+import { barsIn, type Piece } from "./piece";
 import { VOICES, type VoiceName } from "./voices";
 
 /** How loud each player is beside the tune, in decibels as the ear weighs them, and how much of it goes into the room. */

@@ -1,6 +1,6 @@
-import type { Band, Piece } from "./arrange";
 import type { GrooveName } from "./drums";
 import type { BassName, FigureName } from "./figures";
+import type { Band, Piece } from "./piece";
 import type { VoiceName } from "./voices";
 
 /**

@@ -1,8 +1,8 @@
 import { FANFARES } from "../../../src/data/music/jingles";
 import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../../src/data/music/loop-points";
 import { toMp3 } from "../mp3";
-import type { Piece } from "./arrange";
 import { perform, type Tune } from "./perform";
+import type { Piece } from "./piece";
 import { readSongs } from "./songbook";
 import { BATTLES } from "./songs/battles";
 import { BIOMES } from "./songs/biomes";
