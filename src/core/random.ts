@@ -15,9 +15,9 @@ export function randInt(range: number, min = 0): number {
   return range === 1 ? min : Math.floor(Math.random() * range) + min;
 }
 
-/** Unseeded; `max` may come out too. */
-export function randIntBetween(min: number, max: number): number {
-  return randInt(max - min + 1, min);
+/** Unseeded, from `min` up to but not including `max`. */
+export function randIntRange(min: number, max: number): number {
+  return randInt(max - min, min);
 }
 
 export function randItem<T>(list: readonly T[]): T {

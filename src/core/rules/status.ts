@@ -1,5 +1,5 @@
 import { StatusEffect } from "../enums/creature";
-import { randInt } from "../random";
+import { randIntRange } from "../random";
 import { t } from "../text/i18n";
 
 /** A creature's lasting condition. */
@@ -52,7 +52,7 @@ export function getRandomStatus(statusA?: Status | null, statusB?: Status | null
   if (!isLasting(statusB)) {
     return statusA;
   }
-  return randInt(2) ? statusA : statusB;
+  return randIntRange(0, 2) ? statusA : statusB;
 }
 
 function isLasting(status?: Status | null): boolean {

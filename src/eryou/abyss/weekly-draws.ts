@@ -1,4 +1,4 @@
-import { randIntBetween } from "../../core/random";
+import { randIntRange } from "../random";
 import { getEryouWeekKey } from "../save/week";
 import { isWeeklyFixedAbyss } from "./floors";
 
@@ -14,7 +14,7 @@ export function abyssRoll(
 ): number {
   return isWeeklyFixedAbyss(choice[0])
     ? weeklyRandomInt(abyssWeeklyParts(...choice), min, max)
-    : randIntBetween(min, max);
+    : randIntRange(min, max);
 }
 
 export function abyssWeeklyParts(floor: number, wave: number, purpose: string, index: number): KeyParts {

@@ -2,12 +2,12 @@ import { CritterType } from "../../core/enums/creature";
 import { EryouDungeonKind, RevelationRarity } from "../../core/enums/eryou";
 import type { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
-import { randIntBetween } from "../../core/random";
 import type { EryouSession } from "../../run/eryou-run";
 import { abyssConfigAt, rollAbyssRepeatStones } from "../abyss/floors";
 import { refreshAbyssWeeklyFirstClear } from "../abyss/progress";
 import * as tables from "../dungeons/reward-tables";
 import { atDifficulty } from "../dungeons/waves";
+import { randIntRange } from "../random";
 import { REVELATION_SET_SLOTS, type RevelationCard } from "../revelations/card";
 import {
   pickOne,
@@ -75,9 +75,9 @@ function rollDungeon({ dungeonType, level, attribute }: EryouSession): EryouRewa
 
 function rollMaterials({ materials, genes }: tables.MaterialRewards, type: CritterType): EryouRewardItem[] {
   const dropped = materials.flatMap((drop, rarity) =>
-    drop && Math.random() < (drop.chance ?? 1) ? lines.materialLine(type, rarity, randIntBetween(...drop.range)) : [],
+    drop && Math.random() < (drop.chance ?? 1) ? lines.materialLine(type, rarity, randIntRange(...drop.range)) : [],
   );
-  return [...dropped, lines.geneLine(type, randIntBetween(...genes))];
+  return [...dropped, lines.geneLine(type, randIntRange(...genes))];
 }
 
 /** A key that stands for two tiers has its draws in each. */
@@ -105,7 +105,7 @@ function rollCards(
 ): EryouRewardItem[] {
   const { count, weights } = atDifficulty(tables.revelationRewardTables[kind], level);
   const firstUid = nextRevelationUid(globalScene.gameData.getEryouData());
-  return Array.from({ length: randIntBetween(...count) }, (_, i) =>
+  return Array.from({ length: randIntRange(...count) }, (_, i) =>
     lines.revelationLine(rollCard(rollRevelationRarity(weights), firstUid + i)),
   );
 }

@@ -1,6 +1,6 @@
 import type { EryouMaterialRarity } from "../../core/enums/eryou";
-import { randIntBetween } from "../../core/random";
 import { hasFormItemPrefix } from "../items/ids";
+import { randIntRange } from "../random";
 import { pickOne, pickTier, rollRevelationSpaceKind } from "../revelations/rolls";
 import { eryouHeldItemPoolForTierLevel, type EryouHeldPoolEntry } from "../rewards/held-pools";
 import { allMaterialTypes } from "../roster/materials";
@@ -48,7 +48,7 @@ export const rollMaterialRarity = (): EryouMaterialRarity => pickTier(MATERIAL_W
 const isFormItem = ({ id }: EryouHeldPoolEntry): boolean => hasFormItemPrefix(id);
 
 function rollGoldStoneSlot(): Ware {
-  const count = randIntBetween(1, 10);
+  const count = randIntRange(1, 10);
   return { tier: "gold", price: 50_000 + ((count - 1) * 150_000) / 9, payload: { kind: "stone", count } };
 }
 
@@ -57,7 +57,7 @@ function rollGoldPremiumSlot(): Ware {
   const draw = Math.random();
   if (draw < 0.25) {
     const cardKind = rollRevelationSpaceKind();
-    return { tier: "gold", price: randIntBetween(...PRICES.spaceCard), payload: { kind: "spaceCard", cardKind } };
+    return { tier: "gold", price: randIntRange(...PRICES.spaceCard), payload: { kind: "spaceCard", cardKind } };
   }
   const pool = eryouHeldItemPoolForTierLevel("master");
   const wantsForm = draw < 0.55 && pool.some(isFormItem);
@@ -71,29 +71,29 @@ function rollPurpleSlot(): Ware {
 }
 
 function heldWare(tier: Ware["tier"], { id }: EryouHeldPoolEntry, range: PriceRange): Ware {
-  return { tier, price: randIntBetween(...range), payload: { kind: "heldItem", itemId: id, count: 1 } };
+  return { tier, price: randIntRange(...range), payload: { kind: "heldItem", itemId: id, count: 1 } };
 }
 
 function rollCandySlot(): Ware {
-  const count = randIntBetween(5, 20);
+  const count = randIntRange(5, 20);
   return { tier: "random", price: 120 * count, payload: { kind: "candy", count } };
 }
 
 function rollGoldCandySlot(): Ware {
-  const count = randIntBetween(1, 4);
+  const count = randIntRange(1, 4);
   return { tier: "random", price: 1200 * count, payload: { kind: "goldCandy", count } };
 }
 
 function rollMaterialSlot(): Ware {
   const typeId = pickOne(allMaterialTypes())!;
   const rarity = rollMaterialRarity();
-  const count = randIntBetween(1, 3);
+  const count = randIntRange(1, 3);
   const price = MATERIAL_PRICES[rarity]! * count;
   return { tier: "random", price, payload: { kind: "material", typeId, rarity, count } };
 }
 
 function rollGeneSlot(): Ware {
   const typeId = pickOne(allMaterialTypes())!;
-  const count = randIntBetween(1, 3);
+  const count = randIntRange(1, 3);
   return { tier: "random", price: 800 * count, payload: { kind: "gene", typeId, count } };
 }

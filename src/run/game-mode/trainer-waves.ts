@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { BiomeId } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { randInt, randSeedInt } from "../../core/random";
+import { randIntRange, randSeedInt } from "../../core/random";
 import type { Arena } from "../../field/arena";
 import type { GameMode } from "../game-mode";
 
@@ -51,7 +51,7 @@ export function isTrainerBoss(mode: GameMode, waveIndex: number, biome: BiomeId,
     return false;
   }
   if (mode.isDaily) {
-    return waveIndex === 198 || waveIndex === 200 || waveIndex % 10 === randInt(8, 2);
+    return waveIndex === 198 || waveIndex === 200 || waveIndex % 10 === randIntRange(2, 10);
   }
   return isGymWave(waveIndex, offsetGym);
 }
