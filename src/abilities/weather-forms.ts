@@ -4,7 +4,7 @@ import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 
 /** Whose form follows the weather, and by which ability. */
-export const WEATHER_FORMS = [
+const WEATHER_FORMS = [
   [SpeciesId.WESSEN, AbilityId.FORECAST],
   [SpeciesId.CESSALY, AbilityId.FLOWER_GIFT],
 ] as const;

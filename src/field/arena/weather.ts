@@ -1,4 +1,3 @@
-import { WEATHER_FORMS } from "../../abilities/weather-forms";
 import { ask, tell } from "../../battle/moments";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { WeatherType } from "../../core/enums/world";
@@ -80,24 +79,15 @@ export function isMoveWeatherCancelled({ weather }: Arena, user: Critter, move: 
   return !!weather && !weather.isEffectSuppressed() && weather.isMoveWeatherCancelled(user, move);
 }
 
+/** Only creatures whose form follows the weather answer this. */
 export function triggerWeatherBasedFormChanges(): void {
   for (const critter of globalScene.getField(true)) {
-    if (
-      WEATHER_FORMS.some(([species, ability]) => critter.hasAbility(ability) && critter.species.speciesId === species)
-    ) {
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
-    }
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
   }
 }
 
 export function triggerWeatherBasedFormChangesToNormal(): void {
   for (const critter of globalScene.getField(true)) {
-    const changes = WEATHER_FORMS.some(
-      ([species, ability]) =>
-        critter.hasAbility(ability, { canApply: false, ignoreOverride: true }) && critter.species.speciesId === species,
-    );
-    if (changes) {
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
-    }
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
   }
 }
