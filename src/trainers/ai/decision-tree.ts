@@ -9,7 +9,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../../moves/all-moves";
 import type { Move } from "../../moves/move";
-import { estimateDamage } from "./estimates";
+import { calculateAccurateDamage } from "./estimates";
 import {
   BOOSTS,
   HAZARDS,
@@ -180,7 +180,7 @@ function calculateAllDamages(self: Critter, target: Critter): DamageEntry[] {
     if (!move || isStatusMove(move) || move.power === 0) {
       return [];
     }
-    const { min, max } = estimateDamage(self, target, move);
+    const { min, max } = calculateAccurateDamage(self, target, move);
     const canKill = min >= target.hp;
     const damagePercent = (max / target.getMaxHp()) * 100;
     trace(`[伤害计算] ${move.name}: ${min}-${max} (${damagePercent.toFixed(1)}%) ${canKill ? "⚡斩杀" : ""}`);
@@ -192,7 +192,7 @@ function calculateAllDamages(self: Critter, target: Critter): DamageEntry[] {
 /** With what, for the log. It reckons with the opponent's highest roll, and with its own lowest. */
 function checkIfOpponentCanKill(self: Critter, target: Critter, { move: chosen }: Reading): string | undefined {
   const threatOf = (move: Move | undefined, owner: string): string | undefined => {
-    const hit = move && !isStatusMove(move) ? estimateDamage(target, self, move) : undefined;
+    const hit = move && !isStatusMove(move) ? calculateAccurateDamage(target, self, move) : undefined;
     return hit && hit.max >= self.hp ? `${owner}${move!.name}可能击杀(${hit.min}-${hit.max})` : undefined;
   };
   const known = target.getMoveset().map((slot) => threatOf(slot?.getMove(), "对手"));

@@ -10,7 +10,7 @@ export interface DamageEstimate {
 }
 
 /** Plain damage: no chance, no weather, no items, no stages. */
-export function estimateDamage(attacker: Critter, defender: Critter, move: Move): DamageEstimate {
+export function calculateAccurateDamage(attacker: Critter, defender: Critter, move: Move): DamageEstimate {
   const effectiveness = defender
     .getTypes()
     .reduce((product, type) => product * getTypeDamageMultiplier(move.type, type), 1);
@@ -42,5 +42,5 @@ export function estimateAttacks(attacker: Critter, defender: Critter): number[] 
     .filter((slot) => slot && slot.getPpRatio() > 0)
     .flatMap((slot) => slot!.getMove() ?? [])
     .filter((move) => move.power > 0 && move.category !== MoveCategory.STATUS)
-    .map((move) => estimateDamage(attacker, defender, move).min);
+    .map((move) => calculateAccurateDamage(attacker, defender, move).min);
 }

@@ -34,8 +34,7 @@ export const BOOSTS = moveList(
   "QUIVER_DANCE",
   "COIL",
 );
-/** They take their user out of the battle. */
-export const PIVOTS = moveList(
+const PIVOTS = moveList(
   "U_TURN",
   "VOLT_SWITCH",
   "FLIP_TURN",
@@ -45,5 +44,7 @@ export const PIVOTS = moveList(
   "CHILLY_RECEPTION",
   "SHED_TAIL",
 );
+/** Takes its user out of the battle. */
+export const isPivotMove = (move: MoveId): boolean => PIVOTS.has(move);
 /** Whether they work shows only when the target has chosen. */
 export const DEPEND_ON_TARGET = moveList("SUCKER_PUNCH", "UPPER_HAND", "THUNDERCLAP");

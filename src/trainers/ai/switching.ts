@@ -7,7 +7,7 @@ import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
 import { estimateAttacks } from "./estimates";
-import { PIVOTS } from "./move-lists";
+import { isPivotMove } from "./move-lists";
 import { getAttacksDue, isNamedBoss } from "./named-bosses";
 import { isAdvancedTrainer } from "./reckoning";
 import { findBestSwitchCritter, getFreeReserves, pickBest } from "./reserves";
@@ -67,7 +67,7 @@ function fleeThreat(enemy: EnemyCritter, _trainer: Trainer, [threat]: Critter[])
     return -1;
   }
   const summary = `（minDamage=${minDamage}，minKO=${minKO}）`;
-  const canPivot = enemy.getMoveset().some((slot) => slot && slot.getPpRatio() > 0 && PIVOTS.has(slot.moveId));
+  const canPivot = enemy.getMoveset().some((slot) => slot && slot.getPpRatio() > 0 && isPivotMove(slot.moveId));
   if (canPivot && !minKO) {
     debugLog("ai", `[历战王AI] 高威胁但可pivot${summary}，避免硬换，交由选招用强换招式撤退`);
     return -1;

@@ -8,7 +8,7 @@ import { TerrainType, WeatherType } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
 import type { EnemyCritter } from "../../../src/field/enemy-critter";
 import { allMoves } from "../../../src/moves/all-moves";
-import { estimateDamage } from "../../../src/trainers/ai/estimates";
+import { calculateAccurateDamage } from "../../../src/trainers/ai/estimates";
 import {
   shouldSwitchForWeatherTerrain,
   shouldSwitchToClearWeatherTerrain,
@@ -24,7 +24,7 @@ test("an estimate is rounded only in the end", async () => {
     mine: [["SHELLIP", 52, { stats, types: ["FIRE"] }]],
     foes: [one({ stats, types: ["FIRE"] })],
   });
-  const estimate = estimateDamage(scene.party[0]!, scene.getEnemyField()[0]!, allMoves[MoveId.BODY_SLAM]!);
+  const estimate = calculateAccurateDamage(scene.party[0]!, scene.getEnemyField()[0]!, allMoves[MoveId.BODY_SLAM]!);
   expect(estimate).toEqual({ min: 32, max: 38 });
 });
 

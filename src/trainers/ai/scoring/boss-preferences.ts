@@ -6,7 +6,7 @@ import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { Move } from "../../../moves/move";
 import { calculateMoveEffectiveness } from "../estimates";
-import { PIVOTS } from "../move-lists";
+import { isPivotMove } from "../move-lists";
 import { turnsOnField } from "../reckoning";
 import type { Outlook, Situation } from "./situation";
 
@@ -23,7 +23,7 @@ const FAVOURITES: Partial<Record<SpeciesId, [owner: TrainerType, liking: Liking]
 export function evaluateBossPreferences(situation: Situation, move: Move, outlook: Outlook): number {
   const { user, boss, isInDanger, canBeKilled } = situation;
   let points = outlook.isSureKill ? 60 : 0;
-  if (PIVOTS.has(move.id)) {
+  if (isPivotMove(move.id)) {
     points += isInDanger ? (canBeKilled ? 0 : 320) : isVeiled() ? 120 : 0;
   }
   const favourite = FAVOURITES[user.species.speciesId];

@@ -2,7 +2,7 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
-import { estimateDamage } from "../estimates";
+import { calculateAccurateDamage } from "../estimates";
 import { isStatusMove } from "../reckoning";
 
 /** What is the same for all moves that an enemy weighs in one turn. */
@@ -33,7 +33,7 @@ export function assessSituation(user: Critter, target: Critter): Situation {
     .getMoveset()
     .flatMap((slot) => (slot && slot.getPpRatio() > 0 ? slot.getMove() : []))
     .filter(dealsDamage)
-    .map((move) => ({ move, least: estimateDamage(target, user, move).min }));
+    .map((move) => ({ move, least: calculateAccurateDamage(target, user, move).min }));
   const deadly = threats.filter(({ least }) => least >= user.hp);
   const isPressed = user.getHpRatio() < 0.6 && threats.some(({ least }) => least >= 0.75 * user.hp);
   return {
@@ -50,7 +50,7 @@ export function getOutlook({ user, target }: Situation, move: Move): Outlook {
   if (!dealsDamage(move)) {
     return { isSureKill: false, isPossibleKill: false, isTwoHitKill: false };
   }
-  const { min, max } = estimateDamage(user, target, move);
+  const { min, max } = calculateAccurateDamage(user, target, move);
   return { isSureKill: min >= target.hp, isPossibleKill: max >= target.hp, isTwoHitKill: 2 * min >= target.hp };
 }
 
