@@ -1,5 +1,5 @@
 import { DIM, Ink, Kind, type Part, type Sculpt, Skin } from "./sculpt";
-import { type V3 } from "./vec";
+import { dot, type V3 } from "./vec";
 
 export interface Camera {
   /** Degrees the creature is turned: 0 faces the viewer, positive turns it to the right of the picture. */
@@ -206,8 +206,6 @@ export function cameraAxes(yaw: number, pitch: number): { right: V3; up: V3; out
   const out: V3 = [flat[0] * Math.cos(b), Math.sin(b), flat[2] * Math.cos(b)];
   return { right, up, out };
 }
-
-const dot = (a: V3, b: V3): number => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
 
 /** Puts a part into picture space, and into the box that it can touch. */
 function project(part: Part, cam: Camera, { right, up, out }: ReturnType<typeof cameraAxes>): Seen {
