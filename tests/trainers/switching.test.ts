@@ -1,20 +1,20 @@
 import { expect, test, vi } from "vitest";
-import { BattlerIndex } from "../../../src/core/enums/battle";
-import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
-import { Command } from "../../../src/core/enums/command";
-import { MoveId } from "../../../src/core/enums/move-id";
-import { TrainerSlot } from "../../../src/core/enums/trainer";
-import { TerrainType, WeatherType } from "../../../src/core/enums/world";
-import { phases } from "../../../src/core/phase";
-import type { EnemyCritter } from "../../../src/field/enemy-critter";
-import { allMoves } from "../../../src/moves/all-moves";
-import { calculateAccurateDamage } from "../../../src/trainers/ai/estimates";
+import { BattlerIndex } from "../../src/core/enums/battle";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { Command } from "../../src/core/enums/command";
+import { MoveId } from "../../src/core/enums/move-id";
+import { TrainerSlot } from "../../src/core/enums/trainer";
+import { TerrainType, WeatherType } from "../../src/core/enums/world";
+import { phases } from "../../src/core/phase";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
+import { allMoves } from "../../src/moves/all-moves";
+import { calculateAccurateDamage } from "../../src/trainers/ai/estimates";
 import {
   shouldSwitchForWeatherTerrain,
   shouldSwitchToClearWeatherTerrain,
-} from "../../../src/trainers/ai/switching-for-weather";
-import type { Trainer } from "../../../src/trainers/trainer";
-import { type Fight, fight, type Fighter, type Traits } from "../../headless/fight";
+} from "../../src/trainers/ai/switching-for-weather";
+import type { Trainer } from "../../src/trainers/trainer";
+import { type Fight, fight, type Fighter, type Traits } from "../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 
