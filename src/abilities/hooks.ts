@@ -1,6 +1,5 @@
 import type { BattlerIndex } from "../core/enums/battle";
-import type { StatusEffect } from "../core/enums/creature";
-import type { CritterType } from "../core/enums/creature";
+import type { CritterType, StatusEffect } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
 import type { TerrainType, WeatherType } from "../core/enums/world";
 import type { BattleStat } from "../core/rules/stats";

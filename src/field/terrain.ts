@@ -1,8 +1,8 @@
 import type { BattlerIndex } from "../core/enums/battle";
 import { CritterType } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
-import type { Critter } from "./critter";
 import type { Move } from "../moves/move";
+import type { Critter } from "./critter";
 
 const BOOSTED: Partial<Record<TerrainType, CritterType>> = {
   [TerrainType.ELECTRIC]: CritterType.ELECTRIC,

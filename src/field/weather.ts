@@ -1,8 +1,8 @@
 import { CritterType } from "../core/enums/creature";
 import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
-import type { Critter } from "./critter";
 import { AttackMove, type Move } from "../moves/move";
+import type { Critter } from "./critter";
 
 const STRONG = new Set([
   WeatherType.HEAVY_RAIN,
