@@ -29,8 +29,10 @@ export enum ChallengeId {
   FRESH_START = 4,
   INVERSE_BATTLE = 5,
   FLIP_STAT = 6,
+  /** No rule at all. */
   WU = 7,
   SAME_CRITTER = 8,
+  /** Species, abilities and passives by chance. */
   SUIJI = 9,
   TRIPLE_PASSIVE = 10,
   LIMITED_CATCH = 11,

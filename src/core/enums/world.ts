@@ -67,7 +67,9 @@ export enum WeatherType {
   HEAVY_RAIN = 7,
   HARSH_SUN = 8,
   STRONG_WINDS = 9,
+  /** The sun's very essence. */
   RIJING = 10,
+  /** Moonlight. */
   YUEHUA = 11,
 }
 
