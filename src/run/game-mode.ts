@@ -16,7 +16,7 @@ interface ModeNames {
   isDaily?: boolean;
   isTovik?: boolean;
   isKewa?: boolean;
-  isHuizhi?: boolean;
+  ishuizhi?: boolean;
   isShuangda?: boolean;
   isPtSoudache?: boolean;
   isQorva?: boolean;
@@ -82,9 +82,10 @@ interface ModeRules {
   hasHighTierFilter?: boolean;
   bossStages?: number[];
   hasDynamicBalance?: boolean;
-  hasGymLeaders?: boolean;
+  /** Gym leaders on the way. */
+  daoguan?: boolean;
   /** Trainers' creatures may be caught. */
-  allowsTrainerCatches?: boolean;
+  kewadui?: boolean;
 }
 
 /** Every flag is off unless the mode's row sets it. */

@@ -84,7 +84,7 @@ test("a padlock from the shop is not offered again as a reward", () => {
     );
   };
   const isPadlock = ({ modifierType }: { modifierType: ModifierType }): boolean => modifierType.id === "LOCK_CAPSULE";
-  Object.assign(scene.gameMode, { hasGymLeaders: false });
+  Object.assign(scene.gameMode, { daoguan: false });
   expect(isOffered()).toBe(true);
   const wares = getPlayerShopModifierTypeOptionsForWave(1, 400).map(({ type }) => type);
   const padlock = wares.find(({ localeKey }) => localeKey.includes("LOCK_CAPSULE"))!;

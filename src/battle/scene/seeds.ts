@@ -5,7 +5,7 @@ import type { BattleScene } from "../battle-scene";
 export function setSeed(scene: BattleScene, seed: string): void {
   scene.seed = seed;
   scene.waveCycleOffset = scene.getGeneratedWaveCycleOffset();
-  scene.offsetGym = !!scene.gameMode?.hasGymLeaders && scene.getGeneratedOffsetGym();
+  scene.offsetGym = !!scene.gameMode?.daoguan && scene.getGeneratedOffsetGym();
 }
 
 export function getGeneratedOffsetGym(scene: BattleScene): boolean {

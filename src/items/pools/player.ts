@@ -69,11 +69,11 @@ function weighSplicers(party: Critter[]): number {
   if (!needs.canFuse(party)) {
     return 0;
   }
-  return mode().isSplicedOnly ? 4 : mode().hasGymLeaders && globalScene.eventManager.areFusionsBoosted() ? 2 : 0;
+  return mode().isSplicedOnly ? 4 : mode().daoguan && globalScene.eventManager.areFusionsBoosted() ? 2 : 0;
 }
 
 function weighRareSplicers(party: Critter[]): number {
-  const isCommon = mode().isSplicedOnly || (mode().hasGymLeaders && globalScene.eventManager.areFusionsBoosted());
+  const isCommon = mode().isSplicedOnly || (mode().daoguan && globalScene.eventManager.areFusionsBoosted());
   return needs.canFuse(party) && !isCommon ? 24 : 0;
 }
 
@@ -112,7 +112,7 @@ const great: PoolRow[] = [
   ["SUPER_LURE", lureWeightFunc(15, 4)],
   ["NUGGET", reducedWeightInPtSoudache(5, 1)],
   ["EVOLUTION_ITEM", () => Math.min(Math.ceil(getWave() / 15), 8), 8],
-  ["MAP", () => (mode().hasGymLeaders && getWave() < 180 ? 2 : 0), 2],
+  ["MAP", () => (mode().daoguan && getWave() < 180 ? 2 : 0), 2],
   ["SOOTHE_BELL", 2],
   ["TM_GREAT", 3],
   ["MEMORY_MUSHROOM", weighMushroom, 4],
@@ -190,11 +190,11 @@ const outlaw: PoolRow[] = [
   ["TM_OUTLAW", 7],
   ["BATON", 2],
   ["SOUL_DEW", 7],
-  ["CATCHING_CHARM", () => (mode().hasGymLeaders ? 0 : 4), 4],
+  ["CATCHING_CHARM", () => (mode().daoguan ? 0 : 4), 4],
   ["ABILITY_CHARM", weights.skipInClassicAfterWave(189, 6)],
   ["FOCUS_BAND", 5],
   ["KINGS_ROCK", 3],
-  ["LOCK_CAPSULE", () => (mode().hasGymLeaders ? 0 : 3)],
+  ["LOCK_CAPSULE", () => (mode().daoguan ? 0 : 3)],
   ["SUPER_EXP_CHARM", skipInLastClassicWaveOrDefault(8)],
   ["RARE_FORM_CHANGE_ITEM", () => Math.min(getWave(), 5) * 12, 60],
   ["MEGA_BRACELET", () => Math.min(getWave(), 5) * 12, 60],

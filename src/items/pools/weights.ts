@@ -10,7 +10,7 @@ export const getWave = (): number => globalScene.currentBattle!.waveIndex;
 
 const isLateInClassic = (wave: number): boolean => {
   const { gameMode } = globalScene;
-  return !!gameMode.hasGymLeaders && !gameMode.hasScarceMoney && getWave() >= wave;
+  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() >= wave;
 };
 
 /** What would no longer be of use before the end is not offered. */
@@ -49,7 +49,7 @@ export function lureWeightFunc(maxBattles: number, weight: number): Weight {
     const isFresh = globalScene
       .getModifiers("DoubleBattleChanceBoosterModifier")
       .some((lure) => lure.getMaxBattles() === maxBattles && lure.getBattleCount() >= maxBattles * 0.6);
-    return gameMode.isShuangda || (gameMode.hasGymLeaders && getWave() === 199) || isFresh ? 0 : weight;
+    return gameMode.isShuangda || (gameMode.daoguan && getWave() === 199) || isFresh ? 0 : weight;
   };
 }
 

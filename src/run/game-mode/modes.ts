@@ -38,7 +38,7 @@ const ENDLESS: GameModeFlags = {
   encounterWaves: [1, 200],
 };
 
-const ROAD: GameModeFlags = { leadsToSummit: true, hasTrainers: true, hasMysteryEncounters: true, hasGymLeaders: true };
+const ROAD: GameModeFlags = { leadsToSummit: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true };
 
 const ROWS: Record<GameModes, Row> = {
   [GameModes.CLASSIC]: [{ isClassic: true, ...ROAD }, classicFixedBattles],
@@ -52,13 +52,13 @@ const ROWS: Record<GameModes, Row> = {
       hasNoFinalBoss: true,
       encounterWaves: WITHOUT_ENCOUNTERS,
       hasTrainers: true,
-      allowsTrainerCatches: true,
+      kewadui: true,
     },
   ],
   [GameModes.CHALLENGE]: [{ isClassic: true, ...ROAD, isChallenge: true }, classicFixedBattles],
   [GameModes.TOVIK]: [{ isTovik: true, ...ROAD, isChallenge: true }, tovikFixedBattles],
   [GameModes.KEWA]: [
-    { isKewa: true, ...ROAD, isChallenge: true, starterPoints: 50, allowsTrainerCatches: true, hasNoShop: true },
+    { isKewa: true, ...ROAD, isChallenge: true, starterPoints: 50, kewadui: true, hasNoShop: true },
     kewaFixedBattles,
   ],
   [GameModes.HARD]: [
@@ -75,12 +75,12 @@ const ROWS: Record<GameModes, Row> = {
   ],
   [GameModes.HUIZHI]: [
     {
-      isHuizhi: true,
+      ishuizhi: true,
       ...ROAD,
       waves: 50,
       hasMysteryEncounters: false,
       encounterWaves: WITHOUT_ENCOUNTERS,
-      allowsTrainerCatches: true,
+      kewadui: true,
     },
     huizhiFixedBattles,
   ],
@@ -97,7 +97,7 @@ const ROWS: Record<GameModes, Row> = {
       hasTrainers: true,
       bossStages: [205],
       hasMysteryEncounters: true,
-      hasGymLeaders: true,
+      daoguan: true,
     },
     ptSoudacheFixedBattles,
   ],

@@ -31,7 +31,7 @@ export class SelectBiomePhase extends BattlePhase {
   async #choose(): Promise<BiomeId | undefined> {
     const { gameMode, arena } = globalScene;
     const { waveIndex } = globalScene.currentBattle!;
-    const isLastStretch = gameMode.hasGymLeaders && gameMode.isWaveFinal(waveIndex + 9);
+    const isLastStretch = gameMode.daoguan && gameMode.isWaveFinal(waveIndex + 9);
     const isLastDay = gameMode.isDaily && gameMode.isWaveFinal(waveIndex);
     if (isLastStretch || isLastDay || (gameMode.hasShortBiomes && waveIndex % 50 === 0)) {
       return BiomeId.END;

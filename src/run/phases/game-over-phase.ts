@@ -52,7 +52,7 @@ export class GameOverPhase extends BattlePhase {
   #begin(): void {
     const { gameMode, ui } = globalScene;
     const battle = globalScene.currentBattle!;
-    this.#isVictory ||= !!gameMode.hasGymLeaders && battle.waveIndex > 500;
+    this.#isVictory ||= !!gameMode.daoguan && battle.waveIndex > 500;
     if (!this.#isVictory && battle.isBattleMysteryEncounter() && battle.mysteryEncounter?.onGameOver?.() === false) {
       this.end();
       return;

@@ -133,7 +133,7 @@ const PLAYED = [
   ["isClassic", "classicSessionsPlayed"],
   ["isTovik", "tovikSessionsPlayed"],
   ["isKewa", "kewaSessionsPlayed"],
-  ["isHuizhi", "huizhiSessionsPlayed"],
+  ["ishuizhi", "huizhiSessionsPlayed"],
   ["isShuangda", "shuangdaSessionsPlayed"],
   ["isPtTalentMode", "ptSoudacheTalentSessionsPlayed"],
   ["isPtSoudache", "ptSoudacheSessionsPlayed"],

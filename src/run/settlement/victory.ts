@@ -27,7 +27,7 @@ const VICTORIES: [flag: keyof GameMode, stat: keyof GameStats, first?: AchvId, f
   ["isPtTalentMode", "ptSoudacheTalentSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
   ["isPtSoudache", "ptSoudacheSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
   ["isDaily", "dailyRunSessionsWon"],
-  ["isHuizhi", "huizhiSessionsWon", "HUIZHI_VICTORY"],
+  ["ishuizhi", "huizhiSessionsWon", "HUIZHI_VICTORY"],
   ["isShuangda", "shuangdaSessionsWon", "SHUANGDA_VICTORY"],
   ["isTovik", "tovikSessionsWon", "TOVIK_VICTORY"],
   ["isKewa", "kewaSessionsWon", "KEWA_VICTORY"],

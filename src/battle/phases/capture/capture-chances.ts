@@ -70,7 +70,7 @@ export class CaptureOdds {
 
   /** What cannot be had breaks out at once, except from a trainer. */
   get isHopeless(): boolean {
-    return !this.#target.species.isObtainable() && !globalScene.gameMode.allowsTrainerCatches;
+    return !this.#target.species.isObtainable() && !globalScene.gameMode.kewadui;
   }
 
   /** The shake of a critical capture is a mere formality. */
@@ -80,7 +80,7 @@ export class CaptureOdds {
 
   /** Whether the ball locks once it has lain still. */
   locks(): boolean {
-    return !this.isCritical || this.#draw() || !!globalScene.gameMode.allowsTrainerCatches;
+    return !this.isCritical || this.#draw() || !!globalScene.gameMode.kewadui;
   }
 
   #draw(): boolean {

@@ -218,7 +218,7 @@ function fillPlaces(): void {
 function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
   const isAlone = !globalScene.getEnemyField().some((other) => other !== enemy && !other.isFainted());
   const [next] = [...getReserves(enemy), ...(isAlone ? pickReserves(globalScene.getEnemyParty()) : [])];
-  if (globalScene.gameMode.allowsTrainerCatches && next) {
+  if (globalScene.gameMode.kewadui && next) {
     globalScene.unshiftPhase(
       phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, getPartyIndex(next), { player: false }),
     );

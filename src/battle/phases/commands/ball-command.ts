@@ -43,7 +43,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
   if (countSetAsideMembers() > 0) {
     return t("battle:noSnareballMysteryEncounter");
   }
-  if (!gameMode.allowsTrainerCatches) {
+  if (!gameMode.kewadui) {
     if (arena.biomeType === BiomeId.END && !mayCatchFinalBoss(enemies)) {
       return t("battle:noSnareballForce");
     }

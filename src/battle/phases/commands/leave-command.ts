@@ -77,5 +77,5 @@ function getFlightDenial(): string | null {
   }
   const isTrainer =
     battleType === BattleType.TRAINER || mysteryEncounter?.encounterMode === MysteryEncounterMode.TRAINER_BATTLE;
-  return isTrainer && !gameMode.allowsTrainerCatches ? t("battle:noEscapeTrainer") : null;
+  return isTrainer && !gameMode.kewadui ? t("battle:noEscapeTrainer") : null;
 }

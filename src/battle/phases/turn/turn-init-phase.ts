@@ -95,7 +95,7 @@ function findMissingSteps(): Phase[] {
 
 /** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
 function repairEnemies(): void {
-  if (!globalScene.gameMode.allowsTrainerCatches) {
+  if (!globalScene.gameMode.kewadui) {
     return;
   }
   for (const enemy of globalScene.getEnemyField()) {

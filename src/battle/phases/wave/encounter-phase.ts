@@ -51,7 +51,7 @@ export class EncounterPhase extends BattlePhase {
     globalScene.initSession();
     globalScene.eventTarget.dispatchEvent(new EncounterPhaseEvent());
     tell("waveOpened");
-    if (globalScene.gameMode.hasGymLeaders && globalScene.currentBattle!.waveIndex > 500) {
+    if (globalScene.gameMode.daoguan && globalScene.currentBattle!.waveIndex > 500) {
       globalScene.unshiftPhase(phases.create("GameOverPhase"));
     }
     void this.#prepare().catch((error: unknown) => {

@@ -104,7 +104,7 @@ export class VictoryPhase extends CritterPhase {
   #payForWave(waveIndex: number): void {
     globalScene.pushPhase(phases.create("EggLapsePhase"));
     tell("waveWon", { wave: waveIndex });
-    if (globalScene.gameMode.hasGymLeaders && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
+    if (globalScene.gameMode.daoguan && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
       globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
     }
     this.#queueRewards(waveIndex);

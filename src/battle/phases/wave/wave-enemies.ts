@@ -74,7 +74,7 @@ function dressVorlaxis(enemy: EnemyCritter): void {
   const { gameMode, currentBattle } = globalScene;
   const { waveIndex, battleSpec } = currentBattle!;
   const isFinalBoss = battleSpec === BattleSpec.FINAL_BOSS;
-  if (gameMode.hasGymLeaders && (isFinalBoss || gameMode.isWaveFinal(waveIndex))) {
+  if (gameMode.daoguan && (isFinalBoss || gameMode.isWaveFinal(waveIndex))) {
     if (!isFinalBoss) {
       enemy.setForm(1);
       enemy.updateScale();

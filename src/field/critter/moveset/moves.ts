@@ -40,7 +40,7 @@ function applyMovesetOverride(critter: Critter): void {
 
 function givenMoves(critter: Critter): MoveId[] {
   const isPlayer = critter.isPlayer();
-  const override = globalScene.gameMode.isHuizhi
+  const override = globalScene.gameMode.ishuizhi
     ? isPlayer
       ? Overrides.HUIZHI_MOVESET_OVERRIDE
       : Overrides.HUIZHI_OPP_MOVESET_OVERRIDE

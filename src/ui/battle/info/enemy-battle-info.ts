@@ -108,7 +108,7 @@ export class EnemyBattleInfo extends BattleInfo {
     const hasWon = [false, true].every(
       (forStarter) => gameData.starterData[species.getRootSpeciesId(forStarter)]?.classicWinCount,
     );
-    this.ribbonIcon.setVisible(!!gameMode.hasGymLeaders && hasWon);
+    this.ribbonIcon.setVisible(!!gameMode.daoguan && hasWon);
     this.#flyout.initInfo(critter);
     super.initInfo(critter);
     this.nameText.setInteractive();
