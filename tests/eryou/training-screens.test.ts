@@ -89,6 +89,18 @@ describe("levels", () => {
     expect(shown()).toContain("等级上限 30 → 40");
   });
 
+  test.each([UiMode.ERYOU_TRAINING, UiMode.ERYOU_LEVELUP] as const)(
+    "call for a breakthrough until all are done (%d)",
+    async (mode) => {
+      const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 90, breakthroughs: 6 });
+      await open(mode);
+      expect(shown()).toContain("先突破");
+      Object.assign(progress, { level: 100, breakthroughs: 7 });
+      await open(mode);
+      expect(shown()).not.toContain("先突破");
+    },
+  );
+
   test("are reset only by two presses in a row", async () => {
     const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 20 });
     await open(UiMode.ERYOU_LEVELUP, 4);

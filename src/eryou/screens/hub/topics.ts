@@ -9,7 +9,7 @@ import { ownPt } from "../../roster/costs";
 import { evolutionOptionsFor } from "../../roster/evolutions";
 import { candyUnitsAvailable, levelUpCostFor } from "../../roster/levels";
 import { synthesisOptions } from "../../roster/materials";
-import { getOrCreateProgress, levelCapOfProgress, MAX_BREAKTHROUGHS } from "../../roster/progress";
+import { getOrCreateProgress, levelCapOfProgress, MAX_BREAKTHROUGHS, MAX_LEVEL } from "../../roster/progress";
 import type { EryouData, EryouProgress } from "../../save/eryou-data";
 import { equippedEryouSkin, eryouSkinsFor, isEryouSkinOwned } from "../../skins/skins";
 import { goldIf } from "../kit/text";
@@ -62,7 +62,8 @@ function topic(name: string, mode: TopicMode, state: string, isGold = false, det
 function levelTopic(data: EryouData, progress: EryouProgress): Topic {
   const { actualSteps, candyUnits, pt } = levelUpCostFor(progress, 1);
   const isAffordable = actualSteps > 0 && candyUnitsAvailable(data) >= candyUnits && ownPt() >= pt;
-  const detail = say(actualSteps > 0 ? "level.detail" : "level.atCap", { candyUnits, pt });
+  const atCap = progress.level < MAX_LEVEL ? say("level.atCap") : t("eryou/roster:growth.nothingLeft");
+  const detail = actualSteps > 0 ? say("level.detail", { candyUnits, pt }) : atCap;
   return topic(
     "level",
     UiMode.ERYOU_LEVELUP,

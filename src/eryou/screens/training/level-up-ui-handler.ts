@@ -71,11 +71,13 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     const cost = levelUpCostPreview(this.data, this.rootId, wanted);
     const { actualSteps: steps, candyUnits, pt } = cost;
     const isAffordable = candyUnitsAvailable(this.data) >= candyUnits && ownPt() >= pt;
+    const isAtTop = this.#progress.level >= MAX_LEVEL;
+    const atCap = isAtTop ? t("eryou/roster:growth.nothingLeft") : say("up.atCapDetail", this.#words);
     return {
       label: steps > 0 && steps < wanted ? say("up.toCap", { steps }) : say("up.label", { steps: wanted }),
       state: steps > 0 ? say("up.cost", { candyUnits, pt }) : say("up.atCap"),
       stateStyle: isAffordable ? WINDOW : SUMMARY_RED,
-      detail: steps > 0 ? say("up.detail", { steps, candyUnits, pt }) : say("up.atCapDetail", this.#words),
+      detail: steps > 0 ? say("up.detail", { steps, candyUnits, pt }) : atCap,
       enabled: steps > 0,
       run: () => this.settle(levelUp(this.data, this.rootId, wanted)),
       draw: () => this.#drawLevels(cost),
