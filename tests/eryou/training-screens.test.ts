@@ -184,6 +184,20 @@ test("a held key hands out one item, of those that are free", async () => {
   expect(data.heldItemAssignments).toEqual({ [OTHER]: "QUICK_CLAW" });
 });
 
+test.each([
+  [ACTION, 0],
+  [CANCEL, 0],
+  [DOWN, 1],
+])("a button beside a phone's picture leads out of the filter for items (%d)", async (button, cursor) => {
+  data.heldItems = { LEFTOVERS: 1 };
+  const list = await open(UiMode.ERYOU_HELD_ITEM);
+  press(ACTION);
+  expect(shown()).toContain("输入中");
+  press(button);
+  expect(shown()).not.toContain("输入中");
+  expect([standing.ui.getMode(), list.getCursor()]).toEqual([UiMode.ERYOU_HELD_ITEM, cursor]);
+});
+
 test("refining is previewed without touching the stock", async () => {
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 12, [`${type}:1`]: 4 };

@@ -34,6 +34,9 @@ interface ItemName {
 const { WINDOW, SUMMARY_GOLD, SUMMARY_GRAY } = TextStyle;
 const { body, small, tiny } = EryouTextSize;
 
+/** Up and down do as well, into the list. */
+const LEAVE_FIELD = new Set([Button.ACTION, Button.SUBMIT, Button.CANCEL]);
+
 const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/training:held.${key}`, values);
 
 /** Gives a line an item of the stock to carry, or takes it back. */
@@ -72,15 +75,13 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     this.#field.end();
   }
 
-  /** A phone's back button never reaches the field. */
+  /** Never a key that is typed: the field keeps those. A phone's buttons and a gamepad's work beside it. */
   protected override onButton(button: Button): boolean {
-    if (!this.#field.isTyping) {
-      return super.onButton(button);
-    }
-    if (button === Button.CANCEL) {
+    if (this.#field.isTyping && LEAVE_FIELD.has(button)) {
       this.#field.end();
+      return true;
     }
-    return button === Button.CANCEL;
+    return super.onButton(button);
   }
 
   protected override onSelectionChanged(): void {
