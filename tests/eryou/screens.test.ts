@@ -152,6 +152,19 @@ describe("the lobby", () => {
     ]);
   });
 
+  test("a tap too many on a team does not close the question that it has opened", async () => {
+    await openLobby();
+    screen.press(ACTION);
+    const lobby = screen.ui.getByName<Phaser.GameObjects.Container>("eryou-lobby");
+    const prompt = lobby.list.at(-1) as Phaser.GameObjects.Container;
+    const tapBeside = (): boolean => prompt.list[0]!.emit("pointerdown");
+    tapBeside();
+    expect(prompt.visible).toBe(true);
+    await screen.wait(500);
+    tapBeside();
+    expect(prompt.visible).toBe(false);
+  });
+
   test("whoever only confirms comes to a team first, and with a full one to a run", async () => {
     await openLobby();
     screen.press(ACTION);

@@ -79,7 +79,7 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
     this.#hint = eryouText(120, 167.5, "", { size: EryouTextSize.tiny });
     this.#prompt = new TeamPrompt(
       (option) => this.ifOpen(() => this.#answerPrompt(option)),
-      () => this.#closePrompt(),
+      () => this.ifOpen(() => this.#closePrompt()),
     );
     this.createContainer("eryou-lobby", [
       eryouBackdrop(),
@@ -348,8 +348,6 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
     } else if (button === Button.ACTION || button === Button.SUBMIT) {
       this.#answerPrompt(this.#prompt.option);
     } else if (button === Button.CANCEL) {
-      // Held a little longer, it would leave the lobby too.
-      this.changePage();
       this.#closePrompt();
     }
   }
@@ -369,6 +367,7 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
   }
 
   #closePrompt(): void {
+    this.changePage();
     this.#prompt.close();
     this.#list.setDragEnabled(true);
   }
