@@ -18,6 +18,7 @@ import { addGenes, evolutionOptions } from "../../src/eryou/roster/evolutions";
 import { eryouPanelStats } from "../../src/eryou/roster/panel-stats";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { EryouList } from "../../src/eryou/screens/kit/list";
 import type { WayBack } from "../../src/eryou/screens/screen";
 import type { EryouSubScreenRequest } from "../../src/eryou/screens/sub-screen";
 import { getGameMode } from "../../src/run/game-mode/modes";
@@ -55,11 +56,11 @@ const open = (mode: Page, startCursor = 0): Promise<UiHandler<unknown>> =>
   standing.open(mode, { rootId: LINE, startCursor, onBack: () => {} });
 const press = (...buttons: Button[]): boolean => standing.press(...buttons);
 
-/** The key goes down and repeats twice. */
+/** The key goes down and repeats once, which undoes whatever a second press would. */
 function hold(button: Button): void {
   const { held } = standing.game.scene.uiInputs;
   held.set(button, { button, controller_type: "keyboard" });
-  press(button, button, button);
+  press(button, button);
   held.delete(button);
 }
 
@@ -223,7 +224,8 @@ describe("cards", () => {
   test("the filter narrows the list that it lies over", async () => {
     addCard(data);
     await open(UiMode.ERYOU_REVELATION_UPGRADE);
-    press(ACTION, DOWN, DOWN, LEFT, ACTION, STATS, DOWN, ACTION);
+    press(ACTION, DOWN, DOWN, LEFT, ACTION, STATS, DOWN);
+    hold(ACTION);
     expect(getSharedRevelationFilter()).toMatchObject({ slots: new Set(["star"]), rarities: new Set([3]) });
     expect(shown()).toContain("已选 2 项 · 命中 0/1 张");
     press(CANCEL, CANCEL);
@@ -261,6 +263,20 @@ describe("cards", () => {
     hold(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, locked: true }]);
     expect(save).toHaveBeenCalledOnce();
+  });
+
+  test("a tap too many does not unlock the card that the one before has locked", async () => {
+    addCard(data, { level: 25 });
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    await standing.wait(500);
+    const list = standing.ui
+      .getByName<Phaser.GameObjects.Container>(`eryou-screen-${UiMode.ERYOU_REVELATION_UPGRADE}`)
+      .list.find((part) => part instanceof EryouList)!;
+    const tapLock = (): boolean =>
+      list.getAll<Phaser.GameObjects.Container>("type", "Container")[0]!.getAll("type", "Zone")[1]!.emit("pointerdown");
+    [tapLock, tapLock, tapLock].forEach((tap) => tap());
+    expect(data.revelationCards).toMatchObject([{ locked: true }]);
   });
 
   test("whoever leaves a card is back at its place in the list, wherever an upgrade has brought it", async () => {

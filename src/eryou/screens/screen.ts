@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import type { Button } from "../../core/enums/button";
+import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { UiHandler } from "../../ui/ui-handler";
 import type { EryouData } from "../save/eryou-data";
@@ -9,6 +9,8 @@ import { followPointer } from "./kit/pointer";
 
 /** In pixels of the canvas. */
 const BACK_SWIPE = 130;
+
+const DIRECTIONS = [Button.UP, Button.DOWN, Button.LEFT, Button.RIGHT];
 
 export const isBackSwipe = (dx: number, dy: number): boolean => dx <= -BACK_SWIPE && -dx > 1.5 * Math.abs(dy);
 
@@ -85,8 +87,17 @@ export abstract class EryouScreen<Request = void> extends UiHandler<Request> {
     }
   }
 
+  /** Whether a held button goes on: others would undo what they did, spend more, or write a refusal over the result. */
+  protected repeats(button: Button): boolean {
+    return DIRECTIONS.includes(button);
+  }
+
   processInput(button: Button): boolean {
-    return this.isOpen() && !this.#keyGuard.isBlocked(button) && this.onButton(button);
+    const isHandled = this.isOpen() && !this.#keyGuard.isBlocked(button) && this.onButton(button);
+    if (isHandled && !this.repeats(button)) {
+      this.#keyGuard.arm();
+    }
+    return isHandled;
   }
 
   /** Draws it again from the present data. */

@@ -24,6 +24,8 @@ export interface EryouSubScreenRow extends Omit<EryouListRow, "kind" | "icon"> {
   detail: string;
   /** Answers the message to show; an empty one clears the last. */
   run(): string;
+  /** It may be held, and tapped as fast as one likes. */
+  repeats?: boolean;
 }
 
 export interface EryouSubScreenRequest {
@@ -163,6 +165,10 @@ export abstract class EryouSubScreenHandler<
     }
   }
 
+  protected override repeats(button: Button): boolean {
+    return super.repeats(button) || !!this.currentRows.at(this.cursor)?.repeats;
+  }
+
   /** Leaves even a screen whose back button leads to an inner page. */
   protected override onSwipe(dx: number, dy: number): void {
     if (isBackSwipe(dx, dy)) {
@@ -185,6 +191,9 @@ export abstract class EryouSubScreenHandler<
       return;
     }
     this.message = row.run();
+    if (!row.repeats) {
+      this.pointerGuard.arm();
+    }
     this.getUi().playSelect();
     this.render();
   }

@@ -156,9 +156,7 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     });
   }
 
-  /** The rows are sorted anew under the cursor, where a held key would go on to the next card. */
   #assign(slot: RevelationSlot, uid: number | null): string {
-    this.changePage();
     return this.settle(assignRevelation(this.data, this.rootId, slot, uid));
   }
 

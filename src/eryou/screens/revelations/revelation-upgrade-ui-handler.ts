@@ -177,11 +177,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: enabled ? WINDOW : SUMMARY_RED,
       detail: lines.filter(Boolean).join("\n"),
       enabled,
-      run: () => {
-        // Held or tapped once too often, it would go on to the next step, or to the reset that follows the last.
-        this.changePage();
-        return this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
-      },
+      run: () => this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed)),
     };
   }
 
@@ -198,7 +194,6 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
           return this.settle(resetRevelation(this.data, card.uid));
         }
         this.#resetArmed = true;
-        this.changePage();
         return say("upgrade.reset.ask");
       },
     };
@@ -211,11 +206,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () => {
-        // A held key would undo it.
-        this.changePage();
-        return this.settle(toggleRevelationLock(this.data, uid));
-      },
+      run: () => this.settle(toggleRevelationLock(this.data, uid)),
     };
   }
 

@@ -104,7 +104,7 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     const result = synthesizeHeldItems(this.data, this.#ids);
     if (result.ok) {
       this.#takeStock();
-      // A held key would write its refusal over the result.
+      // A tap too many would write its refusal over the result.
       this.changePage();
     }
     this.settle(result);

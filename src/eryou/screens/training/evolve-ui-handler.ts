@@ -163,8 +163,6 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
 
   #revertFormChange(): string {
     delete this.#progress.selectedFormKey;
-    // Its row goes, and another one comes under the cursor.
-    this.changePage();
     this.settle(done(say("revert.changed")));
     return say("revert.done");
   }

@@ -150,7 +150,6 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
       detail: say("clear.detail"),
       run: () => {
         this.#query = "";
-        this.changePage();
         return say("clear.done");
       },
     };
@@ -182,9 +181,7 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     };
   }
 
-  /** The rows are sorted anew under the cursor, where a held key would go on to the next item. */
   #assign(id: string | null): string {
-    this.changePage();
     return this.settle(assignHeldItem(this.data, this.rootId, id));
   }
 

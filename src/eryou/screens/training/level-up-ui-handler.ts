@@ -80,6 +80,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       detail: steps > 0 ? say("up.detail", { steps, candyUnits, pt }) : atCap,
       enabled: steps > 0,
       run: () => this.settle(levelUp(this.data, this.rootId, wanted)),
+      repeats: true,
       draw: () => this.#drawLevels(cost),
     };
   }
@@ -115,11 +116,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       state: say(enabled ? "all.state" : "all.atTop"),
       detail: say("all.detail"),
       enabled,
-      run: () => {
-        // A held key would write a refusal over what was done.
-        this.changePage();
-        return this.settle(levelUpAndBreakthroughAll(this.data, this.rootId));
-      },
+      run: () => this.settle(levelUpAndBreakthroughAll(this.data, this.rootId)),
       draw: () => {
         this.#drawHeadline(say("all.headline", this.#words));
         this.#drawPips();
@@ -140,7 +137,6 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       detail: say("reset.detail", words),
       enabled: level > FIRST_LEVEL || breakthroughs > 0 || unlockedForms.length > 1,
       run: () => {
-        this.changePage();
         this.#resetArmed = !armed;
         return armed ? this.settle(reset(this.data, this.rootId)) : say("reset.ask");
       },
