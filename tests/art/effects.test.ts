@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { CUT_IN_SHEETS } from "../../art/effects/cut-ins";
 import { FAMOUS } from "../../art/effects/famous/repertoire";
 import { FIGURES } from "../../art/effects/figures";
@@ -16,9 +16,6 @@ import { constellationAnimRecords } from "../../src/anims/cut-ins/constellation-
 import { jiemingAnimRecords } from "../../src/anims/cut-ins/jieming-anims";
 import { AnimFrameTarget, ChargeAnim, CommonAnim, EncounterAnim } from "../../src/core/enums/battle-anim";
 import { MoveId } from "../../src/core/enums/move-id";
-
-// Everything is drawn here, which takes long when the machine has other work too.
-vi.setConfig({ testTimeout: 120_000 });
 
 const made = async (path: string): Promise<string | undefined> => {
   for (const [pattern, make] of routes) {

@@ -1,13 +1,10 @@
 import { readdirSync, readFileSync } from "node:fs";
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { QUOLITH } from "../../art/fonts/quolith";
 import { paths, routes } from "../../art/fonts/routes";
 import { SCRIPTS, scriptFile } from "../../art/fonts/scripts";
 import { VIRELLE } from "../../art/fonts/virelle";
 import { WideLetters } from "../../art/fonts/wide";
-
-// Everything is drawn here, which takes long when the machine has other work too.
-vi.setConfig({ testTimeout: 120_000 });
 
 const ALPHABETS =
   "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789" +

@@ -42,7 +42,6 @@ import { FILES, getFrameNames, make } from "./supply";
 import { findWrittenKeys } from "./written-keys";
 
 // The game's own code says what it wants, and the loader writes it down. Creatures' pictures have a test of their own.
-vi.setConfig({ testTimeout: 120_000 });
 
 let scene: BattleScene;
 /** The files of each key. */

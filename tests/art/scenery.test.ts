@@ -1,10 +1,7 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { paths, routes } from "../../art/scenery/routes";
 import { toFrameList } from "../../src/loading/reels";
 import { BiomeId } from "../../src/core/enums/world";
-
-// Everything is drawn here, which takes long when the machine has other work too.
-vi.setConfig({ testTimeout: 120_000 });
 
 /** Biomes with things that stand about. */
 const WITH_PROPS =

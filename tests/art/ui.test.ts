@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import type { Made } from "../../art/assets";
 import { itemIcons } from "../../art/ui/item-icons";
 import { paths, routes } from "../../art/ui/routes";
@@ -7,9 +7,6 @@ import { CritterType } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { AttackTypeBoosterItem, BerryType } from "../../src/core/enums/item";
-
-// Everything is drawn here, which takes long when the machine has other work too.
-vi.setConfig({ testTimeout: 120_000 });
 
 const names = (enumeration: Readonly<Record<string, string | number>>): string[] =>
   Object.keys(enumeration)
