@@ -6,6 +6,7 @@ import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { BiomeId } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
+import { RandomMoveAttr } from "../../../src/moves/attrs/flow/calling-moves";
 import {
   changeMind,
   type Fight,
@@ -91,10 +92,27 @@ test("a move once begun goes on unasked", async () => {
 });
 
 test.each([
+  ["before its second turn", 99, 1],
+  ["within that turn", 1, 99],
+])("a move once begun goes on though its last PP is taken %s", async (_when, mySpeed, foeSpeed) => {
+  const battle = await fight({
+    mine: [one({ moves: ["SOLAR_BEAM"], stats: { SPD: mySpeed } })],
+    foes: [one({ stats: { SPD: foeSpeed } })],
+  });
+  const slot = battle.critter(mine(0)).moveset[0]!;
+  slot.ppUsed = slot.getMovePp() - 1;
+  await battle.turn(use("SOLAR_BEAM"), mySpeed > foeSpeed ? use("FADING_SPITE") : wait());
+  await battle.turn(wait(), mySpeed > foeSpeed ? wait() : use("FADING_SPITE"));
+  expect([slot.hasPp(), battle.damageTaken(foe(0)) > 0]).toEqual([false, true]);
+});
+
+test.each([
   ["a charge", "GEOMANCY", "TAUNT", [/used\nTackle!/]],
+  ["a charge that was called", "METRONOME", "TAUNT", [/used\nTackle!/]],
   ["a rampage", "OUTRAGE", "DISABLE", [/became confused!/, /came to its senses/, /used\nTackle!/]],
 ] as const)("after %s that can't go on, its user is asked what else to do", async (_what, begun, bar, told) => {
   const battle = await fight({ mine: [one()], foes: [one({ stats: { SPD: 1 } })] });
+  vi.spyOn(RandomMoveAttr.prototype, "getMoveOverride").mockReturnValue(MoveId.GEOMANCY);
   vi.spyOn(battle.critter(mine(0)), "randSeedIntRange").mockReturnValue(1);
   await battle.turn(use(begun), use(bar));
   await battle.turn(use("TACKLE"));

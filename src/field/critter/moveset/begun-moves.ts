@@ -1,6 +1,5 @@
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveId } from "../../../core/enums/move-id";
-import { isOwnUse } from "../../../moves/move-use";
 import { type BattlerTag, battlerTags } from "../../../moves/tags/battler-tag";
 import type { Critter } from "../../critter";
 import type { CritterSummonData } from "../records";
@@ -24,16 +23,15 @@ export function breakOff(critter: Critter, move?: MoveId): void {
   }
 }
 
-/** Whoever can't go on with what it has begun is free to choose again. Answers whether that is so. */
+/** Whoever would be kept from going on with what it has begun is free to choose again. Answers whether that is so. */
 export function breakOffBarred(critter: Critter): boolean {
-  const [plan] = critter.getMoveQueue();
-  // A move that was called is none of its own: it goes on, if only to fail.
-  const slot = plan && isOwnUse(plan) && critter.getMoveset().find((known) => known?.moveId === plan.move);
-  if (!slot || ((plan.ignorePP || slot.hasPp()) && !critter.isMoveRestricted(plan.move, critter))) {
+  const move = critter.getMoveQueue()[0]?.move;
+  // Some tags, an encore's for one, only narrow the next choice.
+  if (!move || !critter.getRestrictingTag(move, critter)?.lapseTypes.includes(BattlerTagLapseType.PRE_MOVE)) {
     return false;
   }
-  breakOff(critter, plan.move);
-  return true;
+  breakOff(critter, move);
+  return critter.getMoveQueue()[0]?.move !== move;
 }
 
 /** A record that was tampered with may hold one without the other. */
