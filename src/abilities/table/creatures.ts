@@ -76,9 +76,7 @@ export function eitherOfForms(pairs: [plainKey: string, otherKey: string][], tak
 
 /** Nobody else has anything left to do in this turn: who came in, or whose player threw a ball, has had it. */
 export const actsLast: CritterCondition = (critter) => {
-  const waiting = getRound()
-    .getWaiting()
-    .filter((other) => other.isActive(true));
+  const waiting = getRound().getWaiting();
   return waiting.length === 0 ? critter.turnData.acted : waiting.every((other) => other === critter);
 };
 

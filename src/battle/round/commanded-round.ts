@@ -21,7 +21,8 @@ const forcedLast = new WeakSet<Phase>();
 
 /** Everybody has chosen before the first one acts: the moves stand among the waiting phases. */
 export const commandedRound: Round = {
-  getWaiting: () => globalScene.phaseQueue.filter(isMove).map(({ critter }) => critter),
+  getWaiting: () =>
+    globalScene.phaseQueue.flatMap((phase) => (isMove(phase) && phase.critter.isActive(true) ? phase.critter : [])),
 
   getPlan: (critter) => findMoveOf(critter)?.use,
 

@@ -38,7 +38,7 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
     }
 
     const round = getRound();
-    const ally = round.getWaiting().find((critter) => critter.isPlayer() === user.isPlayer() && critter.isActive(true));
+    const ally = round.getWaiting().find((critter) => critter.isPlayer() === user.isPlayer());
     const plan = ally && round.getPlan(ally);
     if (!plan?.move.hasAttr("AwaitCombinedPledgeAttr") || plan.move.id === move.id) {
       return;

@@ -126,6 +126,21 @@ test.each([
   expect(battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? [])).toEqual(order);
 });
 
+test("a Round is joined by the next that still can", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 100 } }],
+      ["DOWLET", 50, { stats: { SPD: 20 } }],
+    ],
+    foes: [
+      ["EBBIN", 50, { stats: { SPD: 50 }, hp: 1 }],
+      ["WIMBLE", 50, { stats: { SPD: 90 } }],
+    ],
+  });
+  await battle.turn(use("ROUND", foe(0)), use("ROUND", foe(1)), use("ROUND", mine(0)), use("SPLASH"));
+  expect(battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? [])).toEqual(["Shellip", "Dowlet", "Wimble"]);
+});
+
 test("a turn has its order", async () => {
   const fighters: Fighter[] = [
     ["SHELLIP", 50],
