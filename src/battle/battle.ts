@@ -109,8 +109,6 @@ export class Battle {
   qorvaNextRoundDelayed: BattlerIndex[] = [];
   qorvaToFirst: BattlerIndex[] = [];
   qorvaNextRoundToFirst: BattlerIndex[] = [];
-  /** Whose item lets it act sooner in this round. */
-  qorvaLucky: BattlerIndex[] = [];
   qorvaLastActorIndex: BattlerIndex | null = null;
   qorvaPreviousActorIndex: BattlerIndex | null = null;
 

@@ -36,7 +36,6 @@ interface Commanded {
 
 /** Who comes first: whoever doesn't fight, then the higher priority, then luck, then speed. */
 export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
-  const lucky = globalScene.getField(true).filter((critter) => critter.summonData && rollsMovesFirst(critter));
   const { turnCommands } = globalScene.currentBattle!;
   const field = globalScene.getField();
   const commands = speedOrder.map((slot): Commanded => {
@@ -46,7 +45,7 @@ export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
       slot,
       command: command?.command,
       priority: move ? move.getPriority(field[slot]!) : 0,
-      movesFirst: lucky.includes(field[slot]!),
+      movesFirst: field[slot]!.turnData.toAct === "first",
     };
   });
   return commands.toSorted(compare).map(({ slot }) => slot);
@@ -84,9 +83,13 @@ function rollsAbility(critter: Critter): boolean {
   return isLucky;
 }
 
-/** Whether an ability or an item lets the creature act before its speed allows. Chances are spent, and shown, here. */
-export function rollsMovesFirst(critter: Critter): boolean {
-  const isLucky = rollsAbility(critter);
-  const keepsItsTurn = decide("keepsItsTurn", { critter });
-  return !keepsItsTurn && (isLucky || !!tell("orderSettled", { critter }));
+/** Abilities and items may let creatures act before their speed allows. Chances are spent, and shown, here. */
+export function rollLuck(): void {
+  for (const critter of globalScene.getField(true).filter(({ summonData }) => summonData)) {
+    const isLucky = rollsAbility(critter);
+    const keepsItsTurn = decide("keepsItsTurn", { critter });
+    if (!keepsItsTurn && (isLucky || tell("orderSettled", { critter }))) {
+      critter.turnData.toAct = "first";
+    }
+  }
 }

@@ -15,10 +15,6 @@ const isMove = (phase: Phase): phase is MovePhase =>
 const findMoveOf = (critter: Critter): MovePhase | undefined =>
   globalScene.findPhase<MovePhase>((phase) => isMove(phase) && phase.critter === critter);
 
-/** Those that were put in front of all others, or behind them. */
-const forcedFirst = new WeakSet<Phase>();
-const forcedLast = new WeakSet<Phase>();
-
 /** Everybody has chosen before the first one acts: the moves stand among the waiting phases. */
 export const commandedRound: Round = {
   getWaiting: () =>
@@ -43,13 +39,13 @@ export const commandedRound: Round = {
     if (own) {
       phaseQueue.splice(phaseQueue.indexOf(own), 1);
       phaseQueue.splice(place, 0, own);
-      forcedFirst.add(own);
+      critter.turnData.toAct = "first";
     }
   },
 
   moveToEnd(critter: Critter): void {
     const own = findMoveOf(critter);
-    if (!own || forcedLast.has(own)) {
+    if (!own || critter.turnData.toAct === "last") {
       return;
     }
     const { phaseQueue } = globalScene;
@@ -58,7 +54,7 @@ export const commandedRound: Round = {
     const follower = phaseQueue.findIndex((phase) => isMove(phase) && belongsBehind(phase, critter));
     const place = follower < 0 ? Math.max(ownPlace, phaseQueue.findLastIndex(isMove) + 1) : follower;
     phaseQueue.splice(place, 0, own);
-    forcedLast.add(own);
+    critter.turnData.toAct = "last";
   },
 };
 
@@ -68,16 +64,16 @@ function belongsBehind(phase: MovePhase, critter: Critter): boolean {
   const ownSpeed = critter.getEffectiveStat(Stat.SPD);
   const isSlower =
     speed === ownSpeed ? critter.randSeedInt(2) !== 0 : isSpeedReversed() ? speed > ownSpeed : speed < ownSpeed;
-  return forcedLast.has(phase) && isSlower;
+  return phase.critter.turnData.toAct === "last" && isSlower;
 }
 
 /** Outweighs every speed. */
 const PRIORITY_WEIGHT = 10_000;
 
-/** Sorts the turns still to come by priority and speed. Whoever was put first or last stays there, and so does all else. */
+/** Sorts the turns still to come by priority and speed. Who is to act first or last, and all else, keeps its place. */
 export function reorderMovePhases(): void {
   const { phaseQueue } = globalScene;
-  const isFree = (phase: Phase): boolean => isMove(phase) && !forcedFirst.has(phase) && !forcedLast.has(phase);
+  const isFree = (phase: Phase): boolean => isMove(phase) && !phase.critter.turnData.toAct;
   const places = phaseQueue.flatMap((phase, i) => (isFree(phase) ? i : []));
   if (places.length < 2) {
     return;

@@ -3,7 +3,6 @@ import type { BattlerIndex } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { rollsMovesFirst } from "./command-order";
 import type { Round } from "./round";
 import { isSpeedReversed, nextTurn } from "./speed";
 
@@ -20,14 +19,6 @@ export const squadRound: Round = {
   moveToEnd: (critter) => globalScene.currentBattle!.delayQorvaTargetToLast(critter.getBattlerIndex()),
 };
 
-/** Rolls for everybody whose ability or item may let it act sooner. They come behind those whom a rule puts first. */
-export function rollLuck(): void {
-  globalScene.currentBattle!.qorvaLucky = globalScene
-    .getField(true)
-    .filter(rollsMovesFirst)
-    .map((critter) => critter.getBattlerIndex());
-}
-
 /** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */
 export function getOrderSpeed(critter: Critter): number {
   const speed = critter.getEffectiveStat(Stat.SPD);
@@ -35,9 +26,12 @@ export function getOrderSpeed(critter: Critter): number {
   return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
 }
 
-/** Who is still to act in this round. A place that has acted is done, whoever stands there; so is a creature, wherever it does. */
+/**
+ * Who is still to act in this round; behind those whom a rule puts first come the lucky. A place that has acted is done,
+ * whoever stands there; so is a creature, wherever it does.
+ */
 export function getRemainingOrder(): BattlerIndex[] {
-  const { qorvaActedOrder, qorvaToFirst, qorvaDelayedToLast, qorvaLucky, actedThisTurn } = globalScene.currentBattle!;
+  const { qorvaActedOrder, qorvaToFirst, qorvaDelayedToLast, actedThisTurn } = globalScene.currentBattle!;
   const direction = isSpeedReversed() ? -1 : 1;
   return globalScene
     .getField(true)
@@ -46,7 +40,8 @@ export function getRemainingOrder(): BattlerIndex[] {
       const slot = critter.getBattlerIndex();
       const early = qorvaToFirst.includes(slot) ? qorvaToFirst.indexOf(slot) : qorvaToFirst.length;
       const late = qorvaDelayedToLast.indexOf(slot);
-      return { slot, early, late, luck: Number(qorvaLucky.includes(slot)), speed: getOrderSpeed(critter) * direction };
+      const luck = Number(critter.turnData.toAct === "first");
+      return { slot, early, late, luck, speed: getOrderSpeed(critter) * direction };
     })
     .filter(({ slot }) => !qorvaActedOrder.includes(slot))
     .sort((a, b) => a.early - b.early || a.late - b.late || b.luck - a.luck || b.speed - a.speed || a.slot - b.slot)

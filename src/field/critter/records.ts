@@ -97,6 +97,8 @@ export class CritterTurnData {
   mirrorHerbCopiedStages?: Partial<Record<BattleStat, number>>;
   /** Place among the battlers that fight this turn. */
   order?: number;
+  /** Where luck or somebody's move has put its turn, whatever the speeds. */
+  toAct?: "first" | "last";
 }
 
 /** A named effect that runs out with time: when both counts have; without either, when it is cleared. */

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { reorderMovePhases } from "../../../src/battle/round/commanded-round";
-import { getCommandOrder, getSpeedOrder } from "../../../src/battle/round/command-order";
+import { getCommandOrder, getSpeedOrder, rollLuck } from "../../../src/battle/round/command-order";
 import { ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
@@ -47,6 +47,7 @@ test.each<[string, (MoveName | Command)[], order: number[], abilities?: ("DAWDLE
         ? { command: Command.FIGHT, move: { move: MoveId[command], targets: [] } }
         : { command };
   });
+  rollLuck();
   expect(getCommandOrder()).toEqual(order);
 });
 
@@ -124,6 +125,19 @@ test.each([
   });
   await battle.turn(use(move, foe(0)), use("AGILITY"), use("SPLASH"), use(move === "ROUND" ? "ROUND" : "SPLASH"));
   expect(battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? [])).toEqual(order);
+});
+
+test("whoever luck lets act first does, though speeds change meanwhile", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 10 }, items: ["QUICK_CLAW"] }],
+      ["DOWLET", 50],
+    ],
+    foes: [["WIMBLE", 50, { stats: { SPD: 90, HP: 999 }, ability: "KJX" }]],
+  });
+  vi.spyOn(battle.critter(mine(0)), "randSeedInt").mockReturnValue(0);
+  await battle.turn(use("SPLASH"), use("QUICK_ATTACK", foe(0)), use("SPLASH"));
+  expect(battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? [])).toEqual(["Dowlet", "Shellip", "Wimble"]);
 });
 
 test("a Round is joined by the next that still can", async () => {

@@ -4,8 +4,7 @@ import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { tell } from "../../moments";
-import { getCommandOrder, getSpeedOrder } from "../../round/command-order";
-import { rollLuck } from "../../round/squad-round";
+import { getCommandOrder, getSpeedOrder, rollLuck } from "../../round/command-order";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand, queueTurnEnd } from "./queueing";
 
@@ -28,8 +27,8 @@ export class TurnStartPhase extends FieldPhase {
     tell("turnBeginning", { turn });
     forgetTheFallen();
     tell("turnStart");
+    rollLuck();
     if (globalScene.gameMode.fightsInSquads) {
-      rollLuck();
       globalScene.pushPhase(phases.create("SpeedTurnPhase"));
       this.end();
       return;
