@@ -71,6 +71,8 @@ export class Battle {
   seenEnemyPartyMemberIds = new Set<number>();
   started = false;
   turn = 0;
+  /** The turn under way. `turn` counts on before what ends it has acted. */
+  round = 1;
   turnCommands: Record<number, TurnCommand | null> = {};
   preTurnCommands: Record<number, TurnCommand | null> = {};
   playerParticipantIds = new Set<number>();

@@ -116,7 +116,7 @@ const MOST_IN_A_WAVE = 10_000;
 /** Each has a number of its own within the run. Outside squad battles a whole turn counts as one action. */
 const PERIODS = {
   wave: ({ waveIndex }: Battle) => waveIndex,
-  round: ({ waveIndex, turn }: Battle) => waveIndex * MOST_IN_A_WAVE + turn,
+  round: ({ waveIndex, round }: Battle) => waveIndex * MOST_IN_A_WAVE + round,
   action: (battle: Battle) =>
     globalScene.gameMode.fightsInSquads
       ? battle.waveIndex * MOST_IN_A_WAVE + battle.qorvaActionCounter

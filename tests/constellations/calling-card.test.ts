@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { ask } from "../../src/battle/moments";
 import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
 import { BattleType } from "../../src/core/enums/battle";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
@@ -109,10 +110,11 @@ test.each([
   { format: fight, left: 1 },
   { format: squad, left: 0 },
 ])(
-  "it survives once a wave, and is safe for the rest of that action: $left HP after a second enemy",
+  "it survives once a wave, and is safe for the rest of that action: $left HP after a second enemy and a curse",
   async ({ format, left }) => {
     const battle = await format({ mine: [THIEF], foes: [target(), target()], lit: { LEAFKIT: 3 } });
     battle.critter(mine(0)).hp = 2;
+    battle.critter(mine(0)).addTag(BattlerTagType.CURSED);
     await battle.turn(wait(), use("DOUBLE_BOOT", mine(0)), use("TACKLE", mine(0)));
     expect([battle.hp(mine(0)), dataOf(battle).callingCards]).toEqual([left, 4]);
     if (left) {

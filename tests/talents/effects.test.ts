@@ -356,13 +356,14 @@ describe("species", () => {
     expect(sign()).toBe(StarSign.EARTH);
   });
 
-  test("under the sign of earth poison takes no more than a hit", async () => {
+  test("under the sign of earth neither poison nor a curse takes more than a hit", async () => {
     const game = await duel(["xingxiang"], [["CELWYN", 100, { status: "POISON" }]]);
     const celwyn = game.critter(ME);
+    celwyn.addTag(BattlerTagType.CURSED);
     [1, 2].forEach(advanceXingxiangOnWaveChange);
     const { hp } = celwyn;
     await game.turn(wait(), use("OVER_THE_HIP"));
-    expect([hp - celwyn.hp, getXingxiangIndex(celwyn)]).toEqual([2, StarSign.WIND]);
+    expect([hp - celwyn.hp, getXingxiangIndex(celwyn)]).toEqual([3, StarSign.WIND]);
   });
 });
 

@@ -19,6 +19,8 @@ import { endWipedOutWave } from "../wave/wiped-out";
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
+    const battle = globalScene.currentBattle!;
+    battle.round = battle.turn;
     tell("turnPrepared");
     if (!dismissBarred() || fillPlaces() || handleMysteryEncounterBattleStartEffects()) {
       this.end();
