@@ -36,7 +36,7 @@ addHooks("nodes", {
     user.isPlayer()
       ? constellationTypeMultiplier(moveType, user.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData)
       : 1,
-  hpLoss: ({ critter }, damage) => scaleDamage(damage, getIncomingDamageMultiplier(critter)),
+  incomingDamage: ({ critter }, damage) => scaleDamage(damage, getIncomingDamageMultiplier(critter)),
 });
 
 addHooks("supporter", {

@@ -159,7 +159,6 @@ addHooks("talents", {
   strikeEnded: ({ use }) => signs.handleXingxiangTalentEffect(use.user, use.move, use),
   powerFactor: ({ user, move }) => signs.getXingxiangFirePowerMultiplier(user, move.category),
   hpLoss: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),
-  conditionLoss: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),
   finalHitDamage: ({ target }, damage) => scaleDamage(damage, signs.getXingxiangWaterDamageMultiplier(target)),
   hitDealt: ({ user, target, move }) => {
     if (user.isOpponent(target)) {

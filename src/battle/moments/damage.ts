@@ -22,10 +22,10 @@ export const damageMoments = {
 
   /** An enemy is about to lose all its HP to a hit. */
   enemyOverpowered: told<Holder>(items("EnemyEndureChanceModifier")),
-  /** Of any source but poison and burns, before shields take their share. It is really lost, so that whoever answers may draw and speak. */
+  /** Of any source but what a move costs its user. It is really lost, so that whoever answers may draw and speak. */
   hpLoss: change<Holder, number>(),
-  /** By poison or a burn, which shields and most that lessens damage don't hold up. */
-  conditionLoss: change<Holder, number>(),
+  /** What comes of that before shields take their share. Poison and burns go past both. */
+  incomingDamage: change<Holder, number>(),
   /** It takes no damage at all. */
   isGuarded: yesOrNo<Holder>(),
   /** No HP would be left, and nothing has tried to keep the creature standing. Whoever acts lets it rise again. */

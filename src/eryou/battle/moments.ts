@@ -34,6 +34,6 @@ addHooks("eryou", {
       getEryouAbyssMechanismMultiplier(user, move),
     ),
   shareTaken: ({ critter }, damage) => abyss.capEryouAbyssPercentDamage(critter, damage),
-  hpLoss: ({ critter }, damage) =>
+  incomingDamage: ({ critter }, damage) =>
     critter.isPlayer() ? scaleDamage(damage, 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0)) : damage,
 });

@@ -63,8 +63,9 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   return taken;
 }
 
-/** The shield stands in front of the HP. */
-function absorb(critter: Critter, amount: number): number {
+/** What lessens damage comes first, then the shield that stands in front of the HP. */
+function absorb(critter: Critter, damage: number): number {
+  const amount = ask("incomingDamage", { critter }, damage);
   const absorbed = Math.min(critter.getJiemingShield(), Math.max(amount, 0));
   if (absorbed > 0) {
     critter.setJiemingShield(critter.getJiemingShield() - absorbed);

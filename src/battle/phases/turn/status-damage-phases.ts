@@ -47,7 +47,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
     }
     globalScene.queueMessage(getStatusEffectActivationText(status.effect, getCritterNameWithAffix(critter)));
     const share = ask("shareTaken", { critter }, getStatusDamage(critter, status));
-    const damage = ask("conditionLoss", { critter }, share);
+    const damage = ask("hpLoss", { critter }, share);
     if (damage > 0) {
       // Nothing that lets a creature survive a hit helps here.
       globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));
