@@ -115,16 +115,15 @@ export function getPartyIndex(critter: Critter): number {
   return party.indexOf(critter);
 }
 
-/** The command of somebody else on its side has named this member already. In squads those before it are carried out. */
+/** The command of somebody else on its side has named this member already. In squads each is carried out at once. */
 export function isPromised(member: Critter, leaver?: Critter): boolean {
-  const { turnCommands, qorvaActedOrder } = globalScene.currentBattle!;
+  const { turnCommands } = globalScene.currentBattle!;
   const partyIndex = getPartyIndex(member);
-  return member.getAlliedField().some((other) => {
-    const slot = other.getBattlerIndex();
-    const order = turnCommands[slot];
-    const isWaiting = order?.command === Command.CRITTER && !order.skip && !qorvaActedOrder.includes(slot);
-    return other !== leaver && isWaiting && order.cursor === partyIndex;
+  const isNamed = member.getAlliedField().some((other) => {
+    const order = turnCommands[other.getBattlerIndex()];
+    return other !== leaver && order?.command === Command.CRITTER && !order.skip && order.cursor === partyIndex;
   });
+  return isNamed && !globalScene.gameMode.fightsInSquads;
 }
 
 /** Before a wave, others take the places of the fallen. Answers the places where somebody can stand. */

@@ -1,6 +1,7 @@
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, phases } from "../../../core/phase";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { FieldPhase } from "../bases/field-phase";
 import { createUse, skipActions } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -63,13 +64,16 @@ phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
 export class CallingCardEndPhase extends FieldPhase {
   readonly #fieldIndex: number;
   readonly #reopens: boolean;
-  /** Who stood there before the action. */
-  readonly #field = [...globalScene.getPlayerField()];
+  /** The first of a pair has its order already. In a squad nobody has one beforehand. */
+  readonly #partner?: PlayerCritter;
 
   constructor(fieldIndex: number, reopens: boolean) {
     super();
     this.#fieldIndex = fieldIndex;
     this.#reopens = reopens;
+    if (fieldIndex > 0 && !globalScene.gameMode.fightsInSquads) {
+      this.#partner = globalScene.getPlayerField()[0];
+    }
   }
 
   override start(): void {
@@ -78,25 +82,17 @@ export class CallingCardEndPhase extends FieldPhase {
       // A turn that started now would queue its end behind the wave's, and so take the first turn of the next.
       skipActions();
     } else {
-      const slots = globalScene.getPlayerField().flatMap((member, slot) => {
-        const isDue = slot === this.#fieldIndex ? this.#reopens : this.#dropOrder(slot);
-        return isDue && member.isActive(true) ? slot : [];
-      });
-      globalScene.unshiftPhase(...takePutOff(), ...slots.map((slot) => phases.create("CommandPhase", slot)));
+      const field = globalScene.getPlayerField();
+      const slots = this.#reopens ? [this.#fieldIndex] : [];
+      if (this.#partner && field[0] !== this.#partner) {
+        // Whoever has come in for it has to be asked itself.
+        globalScene.currentBattle!.turnCommands[0] = null;
+        slots.unshift(0);
+      }
+      const standing = slots.filter((slot) => field[slot]?.isActive(true));
+      globalScene.unshiftPhase(...takePutOff(), ...standing.map((slot) => phases.create("CommandPhase", slot)));
     }
     this.end();
-  }
-
-  /** Whoever has come in for a partner with an order has to be asked itself. In a squad nobody has one beforehand. */
-  #dropOrder(slot: number): boolean {
-    const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
-    const isAnothers = !!turnCommands[slot] && globalScene.getPlayerField()[slot] !== this.#field[slot];
-    if (!isAnothers || globalScene.gameMode.fightsInSquads) {
-      return false;
-    }
-    turnCommands[slot] = null;
-    preTurnCommands[slot] = null;
-    return true;
   }
 }
 phases.register("CallingCardEndPhase", CallingCardEndPhase);
