@@ -93,12 +93,14 @@ export function lapseTag(critter: Critter, tagType: BattlerTagType): boolean {
 }
 
 export function lapseTags(critter: Critter, lapseType: BattlerTagLapseType): void {
+  const isStanding = !critter.isFainted();
   const spent =
     lapseType === BattlerTagLapseType.FAINT
       ? critter.findTags(() => true)
       : critter
           .findTags(({ lapseTypes }) => lapseTypes.includes(lapseType))
-          .filter((tag) => !tag.lapse(critter, lapseType));
+          // When one of them fells it, the others are gone.
+          .filter((tag) => !(isStanding && critter.isFainted()) && !tag.lapse(critter, lapseType));
   for (const tag of spent) {
     remove(critter, tag);
   }

@@ -54,6 +54,24 @@ test("a berry is kept while somebody stares", async () => {
   expect([battle.damageTaken(mine(0)) < 0, battle.critter(mine(0)).getHeldItems().length]).toEqual([true, 0]);
 });
 
+test("what a turn's end still held for one that falls to a curse does not come to its successor", async () => {
+  const worn: Traits = { stats: { HP: 160 }, hp: 10, items: ["LEFTOVERS"] };
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, worn],
+      ["EBBIN", 50, { hp: 20 }],
+    ],
+    foes: [["SHELLIP", 50]],
+    double: false,
+  });
+  battle.scene.arena.trySetTerrain(TerrainType.GRASSY, false);
+  const critter = battle.critter(mine(0));
+  critter.addTag(BattlerTagType.CURSED);
+  critter.addTag(BattlerTagType.AQUA_RING);
+  await battle.turn();
+  expect([battle.critter(mine(0)).name, battle.hp(mine(0))]).toEqual(["Ebbin", 20]);
+});
+
 test("a turn ends with what binds a creature, what it holds, the ground, its ability, and last the field", async () => {
   const battle = await fight({
     mine: [["SHELLIP", 50, { hp: 50, items: ["LEFTOVERS"], ability: "SPEED_BOOST" }]],

@@ -21,10 +21,13 @@ export class TurnEndPhase extends FieldPhase {
     globalScene.eventTarget.dispatchEvent(new TurnEndEvent(battle.turn));
 
     this.executeForAll((critter) => {
-      if (!critter.getSwitchOutStatus()) {
-        recover(critter);
+      const acts = critter.getSwitchOutStatus() ? [] : LAST_ACTS;
+      for (const act of [...acts, closeTurn]) {
+        // Whatever still came to one that has fallen would reach its successor.
+        if (!critter.isFainted()) {
+          act(critter);
+        }
       }
-      tell("turnOver", { critter });
       const summonData = critter.ensureBattleSummonData();
       summonData.turnCount++;
       summonData.waveTurnCount++;
@@ -46,9 +49,17 @@ export class TurnEndPhase extends FieldPhase {
 }
 phases.register("TurnEndPhase", TurnEndPhase);
 
-function recover(critter: Critter): void {
-  critter.lapseTags(BattlerTagLapseType.TURN_END);
-  tell("turnEnding", { critter });
+/** In this order. */
+const LAST_ACTS: ((critter: Critter) => void)[] = [
+  (critter) => critter.lapseTags(BattlerTagLapseType.TURN_END),
+  (critter) => tell("turnEnding", { critter }),
+  healOnGrass,
+  (critter) => !critter.isPlayer() && tell("enemyTurnEnding", { critter }),
+  (critter) => tell("turnEnded", { critter }),
+];
+const closeTurn = (critter: Critter): unknown => tell("turnOver", { critter });
+
+function healOnGrass(critter: Critter): void {
   if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
     const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
     const amount = toDamageValue(critter.getMaxHp() / 16);
@@ -56,10 +67,6 @@ function recover(critter: Critter): void {
       phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, { message, showFullHpMessage: true }),
     );
   }
-  if (!critter.isPlayer()) {
-    tell("enemyTurnEnding", { critter });
-  }
-  tell("turnEnded", { critter });
 }
 
 declare module "../../../core/phase" {
