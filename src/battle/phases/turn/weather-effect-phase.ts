@@ -63,10 +63,11 @@ phases.register("WeatherEffectPhase", WeatherEffectPhase);
 const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => critter.isOnField());
 
 function hurtAll(weather: Weather): void {
-  if (globalScene.getField(true).some((critter) => decide("suppressesWeather", { critter, weather }))) {
+  const present = getPresent();
+  if (present.some((critter) => decide("suppressesWeather", { critter, weather }))) {
     return;
   }
-  for (const critter of getPresent()) {
+  for (const critter of present) {
     if (isSpared(critter, weather)) {
       continue;
     }
