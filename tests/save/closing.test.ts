@@ -229,9 +229,11 @@ test("who is left of a pair finds its wish in the next wave, also after a reload
   expect(target).toMatchObject({ id: left!.id });
 });
 
-test("leaving over the rewards of a wave asks first: they are not saved yet", async () => {
+test("leaving over the rewards of a wave asks first: they are not saved yet, however short the battle was", async () => {
   await page.begin(1);
   await page.playUntil(() => page.shows("MODIFIER_SELECT"));
+  // As when a squad has won in its first round.
+  page.scene.currentBattle!.turn = 1;
   const asked: string[] = [];
   saveAndQuit({ ask: (question: string) => asked.push(question) } as unknown as MenuUiHandler);
   expect(asked).toEqual([t("menuUiHandler:losingProgressionWarning")]);
