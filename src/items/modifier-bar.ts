@@ -16,7 +16,6 @@ export class ModifierBar extends Phaser.GameObjects.Container {
   #overflow: PersistentModifier[] = [];
   #perRow = ICONS_PER_ROW;
   #pitch = ICON_WIDTH;
-  #hidesHeldItems = false;
 
   constructor(isEnemy = false) {
     super(globalScene, 1 + (isEnemy ? 302 : 0), 2);
@@ -24,9 +23,7 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.setScale(0.5);
   }
 
-  /** What a creature holds stays hidden, or shown, until somebody says otherwise. */
-  updateModifiers(modifiers: readonly PersistentModifier[], hideHeldItems = this.#hidesHeldItems): void {
-    this.#hidesHeldItems = hideHeldItems;
+  updateModifiers(modifiers: readonly PersistentModifier[], hideHeldItems = false): void {
     this.removeAll(true);
     const listed = modifiers
       .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))

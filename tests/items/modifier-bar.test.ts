@@ -51,10 +51,20 @@ test("what is held stays hidden above a shop's shelves when items change there",
   addHeldItem(holder, "LEFTOVERS");
   // The font of its count is not loaded here.
   scene.modifiers[1]!.getIcon = () => make("MAP").getIcon();
-  const bar = new ModifierBar();
-  const count = (...how: [hideHeldItems?: boolean]): number => {
-    bar.updateModifiers(scene.modifiers, ...how);
-    return bar.length;
+  const { modifierBar } = scene;
+  scene.modifierBar = new ModifierBar();
+  const countAfter = (change: () => unknown): number => {
+    change();
+    return scene.modifierBar.length;
   };
-  expect([count(), count(true), count(), count(false), count()]).toEqual([2, 1, 1, 2, 2]);
+  const changeItems = (): void => scene.updateModifiers();
+  const counts = [
+    changeItems,
+    () => scene.showShopOverlay(0),
+    changeItems,
+    () => scene.hideShopOverlay(0),
+    changeItems,
+  ].map(countAfter);
+  Object.assign(scene, { modifierBar });
+  expect(counts).toEqual([2, 1, 1, 2, 2]);
 });

@@ -166,9 +166,9 @@ export function updateModifiers(scene: BattleScene, player: boolean, { instant }
   scene.updateModifierBar(player);
 }
 
-/** What a creature holds is shown for as long as it stands on the field. */
+/** What a creature holds is shown for as long as it stands on the field, but not above a shop's shelves. */
 export function updateModifierBar(scene: BattleScene, player: boolean): void {
-  scene.getModifierBar(!player).updateModifiers(getSideItems(player));
+  scene.getModifierBar(!player).updateModifiers(getSideItems(player), player && scene.shopOverlayShown);
   if (!player) {
     scene.updateUIPositions();
   }

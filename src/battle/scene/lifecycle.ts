@@ -104,7 +104,7 @@ export function reset(scene: BattleScene, { rebuildDisplay, newGameData, relocal
   scene.conditionalQueue = [];
   scene.nextCommandPhaseQueue = [];
   for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
-    bar.updateModifiers([], false);
+    bar.removeAll(true);
   }
   tell("battleLeft");
 

@@ -37,11 +37,13 @@ export function hideFieldOverlay(scene: BattleScene, duration: number): Promise<
 
 export function showShopOverlay(scene: BattleScene, duration: number): Promise<void> {
   scene.shopOverlayShown = true;
+  scene.updateModifierBar(true);
   return fade(scene, scene.shopOverlay, scene.shopOverlayOpacity, duration);
 }
 
 export function hideShopOverlay(scene: BattleScene, duration: number): Promise<void> {
   scene.shopOverlayShown = false;
+  scene.updateModifierBar(true);
   return fade(scene, scene.shopOverlay, 0, duration);
 }
 

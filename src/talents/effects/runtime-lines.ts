@@ -100,7 +100,7 @@ function show(lines: string[]): void {
   globalScene.setTalentRuntimeHudText(text);
   // The release item's icon bears one of the counts.
   if (globalScene.getPlayerParty().some((member) => getTalentReleaseDisplayStackCount(member) !== null)) {
-    globalScene.modifierBar.updateModifiers(globalScene.modifiers);
+    globalScene.updateModifierBar(true);
   }
 }
 

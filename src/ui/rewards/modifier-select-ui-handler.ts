@@ -133,7 +133,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.updateRerollCostText();
     this.updateLockRaritiesText();
 
-    globalScene.getModifierBar().updateModifiers(globalScene.modifiers, true);
     void globalScene.showShopOverlay(750 * Math.min(globalScene.gameSpeed, HASTE));
     this.#revealAll(choose);
     return true;
@@ -374,7 +373,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.rowCursor = 0;
     void globalScene.hideShopOverlay(750 * globalScene.gameSpeed);
     globalScene.hideLuckText(250);
-    globalScene.getModifierBar().updateModifiers(globalScene.modifiers, false);
     const gone = [...this.options, ...this.shopOptionsRows.flat()];
     this.options = [];
     this.shopOptionsRows = [];
