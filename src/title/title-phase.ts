@@ -60,7 +60,6 @@ export class TitlePhase extends Phase {
     exitEryouSpeedCap();
     const { ui } = globalScene;
     ui.clearText();
-    void ui.fadeIn(250);
     this.#playMusic();
     void this.#open();
   }
@@ -87,6 +86,8 @@ export class TitlePhase extends Phase {
 
   async #open(marked?: string): Promise<void> {
     const session = await globalScene.gameData.getLastSession();
+    // Out of the dark that a run has ended in, the title comes whole.
+    void globalScene.ui.fadeIn(250);
     this.#lastSession = session ?? undefined;
     this.#lastSlot = globalScene.player.user?.lastSessionSlot ?? -1;
     if (session) {

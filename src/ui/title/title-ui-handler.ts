@@ -185,11 +185,13 @@ export class TitleUiHandler extends OptionSelectUiHandler<TitleRequest> {
     this.#username.setX(this.#version.x + this.#version.displayWidth + 4);
   }
 
+  /** The message box is empty when the title comes, and would show behind the menu: it goes at once. */
   #fade(alpha: number, onComplete?: () => void): void {
-    globalScene.tweens.killTweensOf([this.#title, this.#features, this.getUi().getMessageHandler().bg]);
+    const { bg } = this.getUi().getMessageHandler();
+    globalScene.tweens.killTweensOf([this.#title, this.#features, bg]);
     const ease = { duration: fixedInt(FADE_MS), ease: "Sine.easeInOut" };
     globalScene.tweens.add({ targets: [this.#title, this.#features], alpha, ...ease, onComplete });
-    globalScene.tweens.add({ targets: this.getUi().getMessageHandler().bg, alpha: 1 - alpha, ...ease });
+    globalScene.tweens.add({ targets: bg.setAlpha(0), alpha: 1 - alpha, ...ease });
   }
 
   async updateTitleStats(): Promise<void> {
