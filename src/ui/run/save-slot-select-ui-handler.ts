@@ -19,6 +19,8 @@ import { SessionSlot, SLOT_PITCH, SLOT_SIZE } from "./session-slot";
 const VISIBLE = 2;
 const LAST_SCROLL = SESSION_SLOTS.length - VISIBLE;
 const ASK_DELAY_MS = 2000;
+/** Of the list. Two slots stand whole between a message and the screen's upper edge, and nothing shows of the one above. */
+const TOP = 6;
 
 interface SaveSlotRequest {
   purpose: SaveSlotUiMode;
@@ -45,9 +47,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   override setup(): void {
     const { width, height } = globalScene.scaledCanvas;
     const background = globalScene.add.rectangle(0, 0, width, height, 0x006860).setOrigin(0);
-    this.#list = globalScene.add.container(8, 8);
-    this.#messageWindow = addWindow(1, -1, 318, 28).setOrigin(0, 1);
-    this.message = addTextObject(8, -8, "", TextStyle.WINDOW, { maxLines: 2 }).setOrigin(0, 1);
+    this.#list = globalScene.add.container(8, TOP);
+    this.#messageWindow = addWindow(1, 0, 318, 28).setOrigin(0, 1);
+    this.message = addTextObject(8, -7, "", TextStyle.WINDOW, { maxLines: 2 }).setOrigin(0, 1);
     this.#messageBox = globalScene.add.container(0, height, [this.#messageWindow, this.message]).setVisible(false);
     this.#container = globalScene.add
       .container(0, -height, [background, this.#list, this.#messageBox])
@@ -202,7 +204,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
 
   #setScroll(scroll: number, isSmooth = true): void {
     this.#scroll = Math.min(scroll, LAST_SCROLL);
-    const y = 8 - SLOT_PITCH * this.#scroll;
+    const y = TOP - SLOT_PITCH * this.#scroll;
     globalScene.tweens.killTweensOf(this.#list);
     if (isSmooth) {
       globalScene.tweens.add({ targets: this.#list, y, duration: fixedInt(325), ease: "Sine.easeInOut" });

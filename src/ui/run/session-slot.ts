@@ -91,7 +91,7 @@ export class SessionSlot extends Phaser.GameObjects.Container {
 
   /** Throws, with the row as it was, when the run holds what this game does not know. */
   setupWithData(session: SessionSaveData): void {
-    const pictures = [createLineUp(session.party, 144, 16, 26), this.#createItems(session)];
+    const pictures = [createLineUp(session.party, 144, 16, 25), this.#createItems(session)];
     if (!session.name) {
       session.name = this.decideFallback(session);
       // Stored, so that it stays the same; the row does not wait for a slow server.
