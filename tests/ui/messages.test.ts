@@ -80,6 +80,19 @@ test("a text that another replaces never calls back", async () => {
   expect([shown(), done.mock.calls.length]).toEqual(["other", 0]);
 });
 
+test.each([1, 2])("the arrow stays between the text and the frame when line %i is full", async (lines) => {
+  const { text, messageContainer } = screen.ui.getMessageHandler();
+  let line = "so it went on ";
+  while (text.getWrappedText(`${line}.`).length === 1) {
+    line += ".";
+  }
+  screen.ui.showText(Array.from({ length: lines }, () => line).join("\n"), { delay: 0, prompt: true });
+  const arrow = messageContainer.list.find(({ type }) => type === "Sprite") as Phaser.GameObjects.Sprite;
+  const [width, pitch, room] = [9 * arrow.scale, 15, 303];
+  expect([arrow.x < text.displayWidth, arrow.x + width > room]).toEqual([false, false]);
+  expect(Math.floor(arrow.y / pitch)).toBe(lines - 1);
+});
+
 test("what a creature did before it evolved is not told once more afterwards", async () => {
   await read("Clepsit learned\nRainmaker!");
   await screen.open(UiMode.EVOLUTION_SCENE);

@@ -23,12 +23,10 @@ export interface TextFlow {
 const DEFAULT_LETTER_MS = 20;
 /** How long a page stands that no prompt ends. */
 const READING_MS = 1200;
-/** The arrow stays inside the widest box. */
-const PROMPT_LIMIT = 296;
-/** From the top of a line to the arrow, which stands level with its small letters. */
-const PROMPT_DROP = 4;
 /** Beside lower lines, such as a squad battle's, the arrow is half its size. */
 const SMALL_LINE = 8;
+/** So is it behind a line that leaves less of its width free: then it just fits between the text and the frame. */
+const PROMPT_ROOM = 5;
 
 /** Writes texts letter by letter, with pauses, sounds and faces in between, and waits at the prompt. */
 export abstract class MessageUiHandler<Request = void> extends AwaitableUiHandler<Request> {
@@ -200,20 +198,16 @@ export abstract class MessageUiHandler<Request = void> extends AwaitableUiHandle
     };
   }
 
+  /** Level with the small letters of the last line. */
   #placePrompt(prompt: Phaser.GameObjects.Sprite): void {
     const { message } = this;
     const lines = message.getWrappedText();
-    const x = message.x + message.context.measureText(lines.at(-1)!).width * message.scaleX + 2;
+    const width = message.context.measureText(lines.at(-1)!).width * message.scaleX;
     const pitch = (message.getTextMetrics().fontSize + message.lineSpacing) * message.scaleY;
-    const isSmall = pitch < SMALL_LINE;
-    const y = Math.round(message.y + (lines.length - 1) * pitch) + (isSmall ? 1 : PROMPT_DROP);
-    prompt.setScale(isSmall ? 0.5 : 1);
-    // Below the second line nothing is seen any more.
-    if (x > PROMPT_LIMIT && lines.length === 1) {
-      prompt.setPosition(message.x, y + Math.round(pitch));
-    } else {
-      prompt.setPosition(Math.round(Math.min(x, PROMPT_LIMIT + 3)), y);
-    }
+    const isFull = width > (message.style.wordWrapWidth || Infinity) / 6 - PROMPT_ROOM;
+    const scale = isFull || pitch < SMALL_LINE ? 0.5 : 1;
+    const y = message.y + (lines.length - 0.55) * pitch - 3 * scale;
+    prompt.setScale(scale).setPosition(Math.round(message.x + width + 2), Math.round(y));
   }
 }
 

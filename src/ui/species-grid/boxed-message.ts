@@ -21,7 +21,7 @@ export abstract class BoxedMessageUiHandler<Request = void> extends MessageUiHan
 
   protected initMessageBox(screen: Phaser.GameObjects.Container): void {
     this.#window = addWindow(1, 0, WIDTH, HEIGHTS.oneLine);
-    this.message = addTextObject(8, 6, "", TextStyle.WINDOW, { maxLines: 2, wordWrap: { width: (WIDTH - 16) * 6 } });
+    this.message = addTextObject(8, 6, "", TextStyle.WINDOW, { maxLines: 2, wordWrap: { width: (WIDTH - 18) * 6 } });
     this.#box = globalScene.add.container(0, 0, [this.#window, this.message]).setVisible(false);
     this.initPromptSprite(this.#box);
     screen.add(this.#box);
