@@ -47,8 +47,9 @@ export class SquadMessageLayout {
         .setLineSpacing(Math.min(this.#lineSpacing, MOST_LINE_SPACING));
     }
     if (keyOf() !== this.#lastKey) {
-      text.setWordWrapWidth(810, true);
       const describes = mode === UiMode.JIEMING || mode === UiMode.FIGHT;
+      // Behind a message an arrow may wait.
+      text.setWordWrapWidth(describes ? 810 : 780, true);
       const sizes = describes ? [34, 28, 24] : [34];
       const fits = (size: number): boolean => text.setFontSize(size).getWrappedText(text.text).length <= 2;
       text.setFontSize(sizes.find(fits) ?? sizes.at(-1)!).setMaxLines(describes ? 3 : 2);

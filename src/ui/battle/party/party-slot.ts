@@ -49,7 +49,7 @@ const BENCH: Layout = {
 };
 
 /** The cards of a squad begin right below the screen's edge, which would cut off whoever looks out of them. */
-const HALF_ICON = 15;
+const ICON_REACH = 15 + CritterIconAnimMode.ACTIVE;
 
 const VERDICT_COLORS = { able: "#a8f890", notAble: "#a8b0b8", learned: "#f8f8f8" };
 type Verdict = keyof typeof VERDICT_COLORS;
@@ -85,7 +85,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     this.#isOnField = slotIndex < globalScene.currentBattle!.getBattlerCount();
     this.#layout = this.#isOnField ? FIELD : BENCH;
     const { icon, description } = this.#layout;
-    const place = [icon[0], Math.max(icon[1], HALF_ICON - globalScene.scaledCanvas.height - this.y)] as const;
+    const place = [icon[0], Math.max(icon[1], ICON_REACH - globalScene.scaledCanvas.height - this.y)] as const;
 
     this.#bg = globalScene.add.image(0, 0, this.#layout.texture);
     this.zone = addZone(0, 0, this.#bg.width, this.#bg.height).setOrigin(0.5);
