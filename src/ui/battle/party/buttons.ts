@@ -72,8 +72,9 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
       icon.setVisible(name === shown);
     }
     // A squad's cards leave only the corner beside the reserve, and a pair's the gap between them, right of the lower icon.
-    const isNarrow = isSquadGrid();
-    const place = isNarrow ? [284, -46] : globalScene.currentBattle?.double ? [76, -100] : [60, -73];
+    const isDouble = !!globalScene.currentBattle?.double;
+    const isNarrow = isSquadGrid() || isDouble;
+    const place = isSquadGrid() ? [284, -46] : isDouble ? [76, -100] : [60, -73];
     this.#icons[shown].displayWidth = Math.max(isNarrow ? 0 : label.length * 9 + 3, this.#text.displayWidth + 16);
     this.setPosition(...place);
   }
