@@ -118,7 +118,7 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
     this.#bgmBar = new BgmBar();
     this.#bgmBar.setup();
     ui.bgmBar = this.#bgmBar;
-    this.#messageWindow = addWindow(0, 0, 220, 48);
+    this.#messageWindow = addWindow(0, 0, 222, 48);
     this.#dialogueWindow = addWindow(-8, 0, width + 16, 49, { variant: WindowVariant.THIN });
     this.message = addTextObject(8, 8, "", TextStyle.WINDOW, { maxLines: 2 });
     this.#messageBox = globalScene.add.container(0, 130, [this.#messageWindow, this.#dialogueWindow, this.message]);
