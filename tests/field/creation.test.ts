@@ -10,9 +10,10 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerSlot } from "../../src/core/enums/trainer";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
-import { SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
+import { FusionSpeciesFormEvolution, SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import type { CritterSpecies } from "../../src/data/species/critter-species";
+import type { Critter } from "../../src/field/critter";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { CritterData, type SavedCritter } from "../../src/save/critter-data";
 import { fixDraws, meet, sendOut, setUpBattle } from "./stage";
@@ -141,6 +142,31 @@ test("whoever becomes a species of another size on the field is drawn at it", as
   const critter = sendOut(scene, SpeciesId.SHELLIP, 30, MoveId.TACKLE);
   await critter.evolve(new SpeciesFormEvolution(SpeciesId.RURUVAZED, 30), critter.getSpeciesForm());
   expect(critter.scale).toBe(0.6);
+});
+
+test.each([
+  ["a creature", false],
+  ["its other half", true],
+])("%s that evolves to a species without its form takes the first, as is shown before", async (_name, isPartner) => {
+  const scene = await setUpBattle();
+  const [critter, partner] = [sendOut(scene, SpeciesId.JUMPERLUMP, 30), sendOut(scene, SpeciesId.JUMPERLUMP, 30)];
+  critter.fuse(partner);
+  critter.formIndex = critter.fusionFormIndex = 2;
+  const [own] = critterEvolutions[SpeciesId.JUMPERLUMP]!;
+  const evolution = isPartner ? new FusionSpeciesFormEvolution(SpeciesId.JUMPERLUMP, own!) : own!;
+  const shown = await critter.getPossibleEvolution(evolution);
+  await critter.evolve(evolution, critter.species);
+  const getShape = ({ name, species, formIndex, fusionSpecies, fusionFormIndex }: Critter): unknown[] => [
+    [species.speciesId, formIndex],
+    [fusionSpecies!.speciesId, fusionFormIndex],
+    name,
+  ];
+  const [before, after] = [
+    [SpeciesId.JUMPERLUMP, 2],
+    [own!.speciesId, 0],
+  ];
+  expect(getShape(critter)).toEqual([...(isPartner ? [before, after] : [after, before]), critter.name]);
+  expect(getShape(shown)).toEqual(getShape(critter));
 });
 
 test("whoever becomes one with a giant is drawn as large, and stands there as before without it", async () => {

@@ -22,18 +22,8 @@ export async function getPossibleEvolution(
   if (!evolution) {
     return critter;
   }
-  const species = getCritterSpecies(evolution.speciesId)!;
-  const isPartners = evolution instanceof FusionSpeciesFormEvolution;
-  const currentForm = isPartners ? critter.fusionFormIndex : critter.formIndex;
-  const formIndex = evolution.evoFormKey === null ? currentForm : findFormIndex(species, evolution.evoFormKey);
-  const preview = isPartners
-    ? makePreview(critter, critter.species, critter.formIndex)
-    : makePreview(critter, species, formIndex);
-  if (isPartners) {
-    preview.fusionSpecies = species;
-    preview.fusionFormIndex = formIndex;
-    preview.generateName();
-  }
+  const evolved = imagineEvolved(critter, evolution) as PlayerCritter;
+  const preview = makePreview(evolved, evolved.species, evolved.formIndex);
   await preview.loadAssets();
   return preview;
 }
