@@ -45,6 +45,12 @@ export const isPartyFull = (): boolean =>
 const getLastingMembers = (): PlayerCritter[] =>
   globalScene.getPlayerParty().filter(({ customCritterData }) => !customCritterData.isGuest);
 
+/** While nobody else can fight, a guest stays beyond its battle: the run would be over without it. */
+export function isNeededGuest(critter: Critter): boolean {
+  const able = globalScene.getPlayerParty().filter(canFight);
+  return critter === able[0] && able.every(({ customCritterData }) => customCritterData.isGuest);
+}
+
 /** Those behind the field who can fight. */
 export const getBench = (): PlayerCritter[] =>
   globalScene.getPlayerParty().filter((member) => canFight(member) && !hasPlace(member));

@@ -31,7 +31,7 @@ test("a called legend fights on, but no save keeps it", async () => {
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
 });
 
-test("a save keeps a called legend while nobody else can fight, with what it was given but no copies", async () => {
+test("a save keeps a called legend while nobody else can fight, with all that it holds", async () => {
   const fallen: Fighter = ["SHELLIP", 50, { hp: 0 }];
   const caller: Fighter = ["SHELLIP", 50, { hp: 1, items: ["LEFTOVERS"] }];
   const battle = await fight({
@@ -45,7 +45,14 @@ test("a save keeps a called legend while nobody else can fight, with what it was
   addHeldItem(legend, "SHELL_BELL");
   const { party, modifiers } = parseSessionData(JSON.stringify(getSessionSaveData()));
   expect(party.filter(({ hp }) => hp! > 0)).toHaveLength(1);
-  expect([party.length, modifiers.map(({ args }) => args[0])]).toEqual([7, [id, legend.id]]);
+  expect([party.length, modifiers.map(({ args, isTransferable = true }) => [args[0], isTransferable])]).toEqual([
+    7,
+    [
+      [id, true],
+      [legend.id, false],
+      [legend.id, true],
+    ],
+  ]);
 });
 
 test("a called legend that has followed a fallen partner stays", async () => {

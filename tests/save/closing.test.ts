@@ -229,6 +229,30 @@ test("who is left of a pair finds its wish in the next wave, also after a reload
   expect(target).toMatchObject({ id: left!.id });
 });
 
+test("a called legend goes alone into a trainer's wave while nobody else can fight, also after a reload", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  const [legend, ...fallen] = scene.party;
+  legend!.customCritterData.jiehuReleaseOnExit = true;
+  fallen.forEach((member) => (member.hp = 0));
+  addHeldItem(legend!, "LEFTOVERS");
+  Object.assign(scene.modifiers.at(-1)!, { isTransferable: false });
+  Object.assign(scene.currentBattle!, { waveIndex: 4 });
+  await scene.ui.setMode(UiMode.MESSAGE);
+  scene.phaseQueue = [phases.create("NewBattlePhase")];
+  scene.shiftPhase();
+  await page.playToWave(5);
+  const state = () => [
+    page.scene.party.map((member) => [member.id, member.isOnField()]),
+    page.scene.getModifiers("CritterHeldItemModifier").map((item) => [item.critterId, item.isTransferable]),
+  ];
+  const played = state();
+  expect(played).toEqual([[[legend!.id, true], ...fallen.map(({ id }) => [id, false])], [[legend!.id, false]]]);
+  await page.open();
+  await page.continue();
+  expect(state()).toEqual(played);
+});
+
 test("leaving over the rewards of a wave asks first: they are not saved yet, however short the battle was", async () => {
   await page.begin(1);
   await page.playUntil(() => page.shows("MODIFIER_SELECT"));

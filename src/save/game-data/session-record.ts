@@ -1,12 +1,10 @@
 import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
-import { canFight } from "../../battle/line-up";
+import { isNeededGuest } from "../../battle/line-up";
 import { tell } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
-import type { PlayerCritter } from "../../field/player-critter";
-import { modifierClasses, type PersistentModifier } from "../../items/modifier";
 import { getGameMode } from "../../run/game-mode/modes";
 import { getLastWave } from "../../run/game-mode/rules";
 import { storeFields } from "../../run/saved-fields";
@@ -26,9 +24,12 @@ export function getSessionSaveData(): SessionSaveData {
   const save: SessionSaveData = {
     seed: scene.seed,
     gameMode: gameMode.modeId,
-    party: getLastingParty().map((critter) => new CritterData(critter)),
+    party: scene
+      .getPlayerParty()
+      .filter((critter) => !critter.customCritterData.isGuest || isNeededGuest(critter))
+      .map((critter) => new CritterData(critter)),
     enemyParty: scene.getEnemyParty().map((critter) => new CritterData(critter)),
-    modifiers: scene.modifiers.filter(isOwn).map((modifier) => new ModifierData(modifier, true)),
+    modifiers: scene.modifiers.map((modifier) => new ModifierData(modifier, true)),
     enemyModifiers: scene.enemyModifiers.map((modifier) => new ModifierData(modifier, false)),
     arena: new ArenaData(arena),
     snareballCounts: scene.snareballCounts,
@@ -50,20 +51,6 @@ export function getSessionSaveData(): SessionSaveData {
   tell("runStored", { save });
   return save;
 }
-
-/** A guest goes with the battle. But while nobody else can fight, the run would be over when it is loaded without one. */
-function getLastingParty(): PlayerCritter[] {
-  const party = globalScene.getPlayerParty();
-  const isGuest = ({ customCritterData }: PlayerCritter): boolean => customCritterData.isGuest;
-  const isNeeded = !party.some((critter) => !isGuest(critter) && canFight(critter));
-  return party.filter((critter) => !isGuest(critter) || (isNeeded && canFight(critter)));
-}
-
-/** Guests come with copies that stay theirs, which a save can't tell from the items they were made of. */
-const isOwn = (item: PersistentModifier): boolean =>
-  !modifierClasses.is(item, "CritterHeldItemModifier") ||
-  item.isTransferable ||
-  !item.getCritter()?.customCritterData.isGuest;
 
 function getPtModeFields(): Partial<SessionSaveData> {
   const scene = globalScene;

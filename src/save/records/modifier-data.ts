@@ -48,6 +48,9 @@ export function inferTypeIdFromClassName(className: string): string | undefined 
 
 type StoredModifier = Partial<Omit<ModifierData, "toModifier" | "player">> & { className: string };
 
+const isBound = (item: PersistentModifier): boolean =>
+  modifierClasses.is(item, "CritterHeldItemModifier") && !item.isTransferable && item.clone().isTransferable;
+
 /** An item in play as a save holds it. */
 export class ModifierData {
   player: boolean;
@@ -60,6 +63,8 @@ export class ModifierData {
   className: string;
   /** As it was handed out, which no pool can tell afterwards. Thieves take what is worth most. */
   tier?: ModifierTier;
+  /** Written where it stays with its holder, unlike others of its class. */
+  isTransferable?: false;
 
   constructor(source: PersistentModifier | StoredModifier, player: boolean) {
     const isLive = source instanceof PersistentModifier;
@@ -77,6 +82,9 @@ export class ModifierData {
     const tier = isLive ? source.type.tier : source.tier;
     if (typeof tier === "number" && tier in ModifierTier) {
       this.tier = tier;
+    }
+    if (isLive ? isBound(source) : source.isTransferable === false) {
+      this.isTransferable = false;
     }
   }
 
@@ -126,6 +134,9 @@ export class ModifierData {
     );
     if (!(modifier instanceof PersistentModifier)) {
       throw new Error("Not an item that stays");
+    }
+    if (this.isTransferable === false && modifierClasses.is(modifier, "CritterHeldItemModifier")) {
+      modifier.isTransferable = false;
     }
     // A single one may be held beyond any limit, and none may be lost.
     modifier.stackCount = Math.min(modifier.stackCount, Math.max(modifier.getMaxStackCount(), 1));

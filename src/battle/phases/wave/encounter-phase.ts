@@ -22,7 +22,7 @@ import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
-import { isLinedUp, lineUp } from "../../line-up";
+import { isLinedUp, isNeededGuest, lineUp } from "../../line-up";
 import { tell } from "../../moments";
 import { BattlePhase } from "../bases/battle-phase";
 import { offerScans, sendOutEnemyParty, sendOutParty } from "./sending-out";
@@ -70,6 +70,7 @@ export class EncounterPhase extends BattlePhase {
     if (!this.#loaded) {
       // A save holds the party as it is to stand, and what waits for a place. The field is empty when it is loaded.
       lineUp();
+      dismissIdleGuests();
     }
     const isEncounter = battle.isBattleMysteryEncounter();
     const loading = isEncounter ? [prepareMysteryEncounter()] : [];
@@ -273,14 +274,17 @@ phases.register("EncounterPhase", EncounterPhase);
 
 const entryOf = (enemy: EnemyCritter): Phase => phases.create("PostSummonPhase", enemy.getBattlerIndex());
 
+/** One that fell with nobody to take its place is still in the party, as is one that was needed until others could fight. */
+function dismissIdleGuests(): void {
+  const idle = globalScene
+    .getPlayerParty()
+    .filter((critter) => critter.customCritterData.isGuest && !critter.isOnField() && !isNeededGuest(critter));
+  idle.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
+}
+
 /** Answers whether the wave goes on. */
 async function save(): Promise<boolean> {
   const { gameData, currentBattle, run } = globalScene;
-  // A guest that fell with nobody to take its place is still in the party.
-  const gone = globalScene
-    .getPlayerParty()
-    .filter((critter) => critter.customCritterData.isGuest && !critter.isOnField());
-  gone.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
   globalScene.getPlayerParty().forEach((critter) => critter.resetBattleData());
   const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || run.lastSavePlayTime >= SYNC_SECONDS;
   // The device has the save at once. A slow server is heard out while the wave is being played.
