@@ -91,7 +91,9 @@ export class SessionSlot extends Phaser.GameObjects.Container {
 
   /** Throws, with the row as it was, when the run holds what this game does not know. */
   setupWithData(session: SessionSaveData): void {
-    const pictures = [createLineUp(session.party, 144, 16, 25), this.#createItems(session)];
+    // Six as a rule; with a guest they move closer.
+    const pitch = 125 / (Math.max(session.party.length, 6) - 1);
+    const pictures = [createLineUp(session.party, 144, 16, pitch), this.#createItems(session)];
     if (!session.name) {
       session.name = this.decideFallback(session);
       // Stored, so that it stays the same; the row does not wait for a slow server.
