@@ -1,5 +1,5 @@
 import { bypassLogin } from "../core/platform/standalone";
-import type { GameDataType } from "../core/enums/save";
+import { GameDataType } from "../core/enums/save";
 import { t } from "../core/text/i18n";
 import { decrypt, encrypt } from "./encoding";
 import type { Player } from "./player";
@@ -22,6 +22,8 @@ const DISPENSABLE: { label: string; matches: (key: string) => boolean }[] = [
 /** Where the player's own data of this kind lies. */
 export const userKey = ({ name }: Player, type: GameDataType, slot = 0): string =>
   `${getDataTypeKey(type, slot)}_${name}`;
+
+export const slotKey = (player: Player, slot: number): string => userKey(player, GameDataType.SESSION, slot);
 
 /** The decoded text, or nothing when the key is not there. Throws when it can't be read. */
 export function readStored(key: string): string | null {

@@ -5,9 +5,9 @@ import type { GameData } from "../game-data";
 import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import { type Copy, isOwnState, noteHeld, noteOn, toCopy } from "../server-copies";
-import { keepReplacedCopy, readStored, retireStored, userKey } from "../storage";
+import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
-import { askForSession } from "./session";
+import { askForSession } from "./server-runs";
 
 interface Verdict {
   winner: "device" | "server";
@@ -36,7 +36,7 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
 export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Copy | null][]> {
   const slots = SESSION_SLOTS.filter((slot) => {
-    const key = userKey(player, GameDataType.SESSION, slot);
+    const key = slotKey(player, slot);
     return localStorage.getItem(key) || noteOn(player, key).isEnded;
   });
   return Promise.all(slots.map(async (slot) => [slot, toCopy(await askForSession(player, slot))]));
@@ -45,7 +45,7 @@ export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Cop
 /** Another device has played. `isProgressLost`: its progress counts in place of what this one had earned. */
 export function settleRun(gameData: GameData, slot: number, server: Copy | null, isProgressLost: boolean): void {
   const { player } = gameData;
-  const key = userKey(player, GameDataType.SESSION, slot);
+  const key = slotKey(player, slot);
   if (!localStorage.getItem(key)) {
     // A run that was ended here is back when it went on elsewhere, or when what its end has brought is gone.
     if (isProgressLost || !server || !isOwnState(player, key, server.timestamp)) {

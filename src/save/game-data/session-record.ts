@@ -9,6 +9,7 @@ import { getGameMode } from "../../run/game-mode/modes";
 import { getLastWave } from "../../run/game-mode/rules";
 import { storeFields } from "../../run/saved-fields";
 import { CritterData } from "../critter-data";
+import type { GameData } from "../game-data";
 import { applySessionVersionMigration } from "../migration/session";
 import { ArenaData } from "../records/arena-data";
 import { ChallengeData } from "../records/challenge-data";
@@ -91,6 +92,18 @@ function isWaveOf({ waveIndex, gameMode, dynamicBalanceEnabled }: SessionSaveDat
   const mode = getGameMode(modeId);
   mode.hasDynamicBalance ||= !!dynamicBalanceEnabled;
   return typeof waveIndex === "number" && waveIndex <= getLastWave(mode);
+}
+
+/** Throws also when nobody could go on with the run. */
+export function parseRun(gameData: GameData, text: string): SessionSaveData {
+  const session = gameData.parseSessionData(text);
+  if (!session.party.length) {
+    throw new Error("A run without a party would be lost at once");
+  }
+  if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
+    throw new Error("A wave without an enemy could never be won");
+  }
+  return session;
 }
 
 /** Throws when the text is no session save. */

@@ -1,4 +1,3 @@
-import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
@@ -8,27 +7,18 @@ import { beforeTimeout, BRIEF_WAIT_MS } from "../../core/platform/timeout";
 import { isPlayProgramHere, playProgram } from "../../core/play-program";
 import { t } from "../../core/text/i18n";
 import { clientSessionId, updateUserInfo } from "../account";
-import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
+import { isUnanswered } from "../api/savedata-api";
 import { decrypt, encrypt, toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
 import { followSignIns, isUpToDate, mayWrite, noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
 import type { SystemSaveData } from "../records/system-save-data";
-import {
-  changeNote,
-  type Copy,
-  isKnownEmpty,
-  noteHeld,
-  noteOn,
-  type SaveState,
-  savesAnswered,
-  sendStates,
-  toCopy,
-} from "../server-copies";
+import { changeNote, type Copy, isKnownEmpty, noteHeld, noteOn, savesAnswered } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
+  slotKey,
   StorageFullError,
   tryToStore,
   userKey,
@@ -36,15 +26,12 @@ import {
   writeStoredPair,
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
+import { askForSession, clearOnServer, isEnded, sendProgress, sendRun, SlotUnreachableError } from "./server-runs";
+import { parseRun } from "./session-record";
 
 /** The title opens without the last run rather than not at all. */
 const LAST_RUN_WAIT_MS = 3000;
 const EMPTY_SLOT_WAIT_MS = 3000;
-
-const slotKey = (player: Player, slot: number): string => userKey(player, GameDataType.SESSION, slot);
-
-/** Nobody knows what is in the slot, so it must not pass for an empty one. */
-export class SlotUnreachableError extends Error {}
 
 /** Rejects when there is something that can't be read. */
 export async function getSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
@@ -94,31 +81,6 @@ async function readRun(gameData: GameData, text: string): Promise<SessionSaveDat
     });
     return parseRun(gameData, text);
   }
-}
-
-/** Throws also when nobody could go on with the run. */
-function parseRun(gameData: GameData, text: string): SessionSaveData {
-  const session = gameData.parseSessionData(text);
-  if (!session.party.length) {
-    throw new Error("A run without a party would be lost at once");
-  }
-  if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
-    throw new Error("A wave without an enemy could never be won");
-  }
-  return session;
-}
-
-/** The text of the server's run; nothing when the slot is empty. Rejects when the server does not say. */
-export async function askForSession({ api }: Player, slotId: number): Promise<string | null> {
-  const answer = await api.savedata.session.get({ slot: slotId, clientSessionId });
-  if (answer === null) {
-    throw new SlotUnreachableError(`The server does not say what is in slot ${slotId}`);
-  }
-  if (!answer.startsWith("{")) {
-    console.log(`Slot ${slotId} holds no session:`, answer);
-    return null;
-  }
-  return answer;
 }
 
 async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
@@ -274,37 +236,6 @@ export async function tryClearSession(
   return answer.error ? [false, false] : [true, !!answer.success];
 }
 
-function isEnded(player: Player, slotId: number): boolean {
-  const key = slotKey(player, slotId);
-  return !localStorage.getItem(key) && !!noteOn(player, key).isEnded;
-}
-
-/** Nothing when the server does not answer. */
-async function clearOnServer(gameData: GameData, slotId: number, session: string): Promise<ClearAnswer | undefined> {
-  const query = { slot: slotId, trainerId: gameData.trainerId, clientSessionId };
-  const answer = await gameData.player.api.savedata.session.clear(query, session);
-  if (answer.error && isUnanswered(answer.error)) {
-    return undefined;
-  }
-  if (answer.error) {
-    noteRefusal(gameData, answer.error);
-  }
-  return answer;
-}
-
-/** Sees to it that the server no longer has a run that was ended on this device. */
-export async function finishClearing(gameData: GameData, slotId: number): Promise<void> {
-  const { player } = gameData;
-  const left = isEnded(player, slotId) ? await askForSession(player, slotId).catch(() => undefined) : undefined;
-  if (left === undefined || !isEnded(player, slotId)) {
-    return;
-  }
-  const isGone = !left || (await clearOnServer(gameData, slotId, left))?.success;
-  if (isGone && isEnded(player, slotId)) {
-    noteHeld(player, slotKey(player, slotId), undefined);
-  }
-}
-
 async function removeOffline(player: Player, slotId: number): Promise<true> {
   localStorage.removeItem(slotKey(player, slotId));
   await updateUserInfo(player);
@@ -334,8 +265,6 @@ export async function offlineNewClear(): Promise<boolean> {
   tryToStore("daily", encrypt(JSON.stringify([...seeds, seed]), true));
   return true;
 }
-
-type RunCopy = [slot: number, run: Copy];
 
 export interface SaveOptions {
   skipAccountCheck?: boolean;
@@ -385,62 +314,6 @@ export async function saveAll(
     icon?.hide();
     followSignIns(gameData);
   }
-}
-
-/**
- * Brings the server the progress, and with it every run that has gone on since the server heard of it: else another device
- * could win waves again whose gains it has already. The run that is `played` comes along in any case.
- */
-export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
-  const { player } = gameData;
-  const { savedata } = player.api;
-  const [first, ...others] = new Map([...(played ? [played] : []), ...findNewRuns(gameData)]);
-  const states: SaveState[] = [[userKey(player, GameDataType.SYSTEM), system.timestamp]];
-  if (first) {
-    states.push([slotKey(player, first[0]), first[1].timestamp]);
-  }
-  return sendStates(player, states, async () => {
-    const refusal = await (first
-      ? savedata.updateAll(writeBody(system, first))
-      : savedata.system.update({ clientSessionId }, system.text));
-    // Without the progress again, which is many times as large. It is saved, whatever the server thinks of them.
-    await Promise.all(refusal ? [] : others.map(([slot, run]) => sendRun(gameData, slot, run)));
-    return refusal;
-  });
-}
-
-function sendRun(gameData: GameData, slot: number, { text, timestamp }: Copy): Promise<string> {
-  const { player, trainerId, secretId } = gameData;
-  const query = { slot, trainerId, secretId, clientSessionId };
-  const update = (): Promise<string> => player.api.savedata.session.update(query, text);
-  return sendStates(player, [[slotKey(player, slot), timestamp]], update);
-}
-
-/** Both are JSON already. */
-function writeBody(system: Copy, [sessionSlotId, session]: RunCopy): string {
-  const others = JSON.stringify({ sessionSlotId, clientSessionId });
-  return `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
-}
-
-/** Without those that nobody could go on with: the server may have a sound copy. */
-function findNewRuns(gameData: GameData): RunCopy[] {
-  const { player, failedRuns } = gameData;
-  return SESSION_SLOTS.flatMap((slot): RunCopy[] => {
-    const key = slotKey(player, slot);
-    const stored = localStorage.getItem(key);
-    if (!stored || failedRuns.get(slot) === stored) {
-      return [];
-    }
-    const read = (): RunCopy[] => {
-      const run = toCopy(readStored(key))!;
-      if (run.timestamp === noteOn(player, key).held) {
-        return [];
-      }
-      parseRun(gameData, run.text);
-      return [[slot, run]];
-    };
-    return guarded(`The run in slot ${slot} stays on the device:`, read, []);
-  });
 }
 
 const written = (save: { timestamp: number }): Copy => ({ text: toSaveJson(save), timestamp: save.timestamp });

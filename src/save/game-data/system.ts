@@ -32,7 +32,7 @@ import {
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
-import { finishClearing, sendProgress } from "./session";
+import { finishClearing, sendProgress } from "./server-runs";
 import { applySystemData } from "./system-record";
 
 const systemKey = (player: Player): string => userKey(player, GameDataType.SYSTEM);

@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
 import { modifierClasses } from "../../items/modifier";
 import { GameMode } from "../../run/game-mode";
-import { SlotUnreachableError } from "../../save/game-data/session";
+import { SlotUnreachableError } from "../../save/game-data/server-runs";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
