@@ -73,14 +73,17 @@ export function isOwnState(player: Player, key: string, timestamp: number): bool
 /** For a request that must not overtake the saves before it. */
 export const savesAnswered = ({ savesUnderWay }: Player): Promise<unknown> => Promise.all(savesUnderWay);
 
+export function keepUnderWay<T>({ savesUnderWay }: Player, save: Promise<T>): Promise<T> {
+  savesUnderWay.add(save);
+  return save.finally(() => savesUnderWay.delete(save));
+}
+
 /** Makes a request that brings the server these states. It answers an error text, or an empty one. */
 export async function sendStates(player: Player, states: SaveState[], request: () => Promise<string>): Promise<string> {
   for (const [key, timestamp] of states) {
     changeNote(player, key, (note) => ({ held: note.held, sent: withSent(note, timestamp) }));
   }
-  const underWay = request();
-  player.savesUnderWay.add(underWay);
-  const answer = await underWay.finally(() => player.savesUnderWay.delete(underWay));
+  const answer = await keepUnderWay(player, request());
   for (const [key, held] of answer ? [] : states) {
     changeNote(player, key, (note) => ({ ...note, held, sent: note.sent?.filter((other) => other !== held) }));
   }

@@ -71,6 +71,10 @@ test("a name for a run that went on unheard takes none of its waves' gains from 
   expect(JSON.parse(page.server.sessions[0]!)).toMatchObject({ waveIndex: 4, name: "Mine" });
 });
 
+async function buy(): Promise<void> {
+  void page.scene.gameData.saveSystem();
+}
+
 test("a run that is deleted while the progress is on its way does not come back with it", async () => {
   await page.begin(4);
   await page.open();
@@ -94,6 +98,20 @@ test("of several runs that went on unheard each leaves until it has arrived, and
   await page.scene.gameData.saveSystem();
   await page.scene.gameData.saveSystem();
   expect(paths().slice(2)).toEqual(["/savedata/updateall", "/savedata/system/update"]);
+});
+
+test("a run that is played on while the progress is on its way is not set back by what was to follow it", async () => {
+  await page.begin(4);
+  await page.open();
+  localStorage.setItem("sessionData1_Player", stored()[SESSION_KEY]!);
+  Object.assign(page.server, { fault: { delay: 12_000 }, faultyPaths: /update/ });
+  await buy();
+  await page.scene.gameData.loadSession((page.scene.sessionSlotId = 1));
+  await page.wait(8000);
+  Object.assign(page.scene.currentBattle!, { waveIndex: 6 });
+  void page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true });
+  await page.wait(50_000);
+  expect(JSON.parse(page.server.sessions[1]!).waveIndex).toBe(6);
 });
 
 test("a look from another device costs no wave, be the page closed or open", async () => {

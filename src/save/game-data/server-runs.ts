@@ -5,7 +5,7 @@ import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
 import type { GameData } from "../game-data";
 import { noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
-import { type Copy, noteHeld, noteOn, type SaveState, sendStates, toCopy } from "../server-copies";
+import { type Copy, keepUnderWay, noteHeld, noteOn, type SaveState, sendStates, toCopy } from "../server-copies";
 import { readStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { parseRun } from "./session-record";
@@ -32,8 +32,8 @@ export async function askForSession({ api }: Player, slotId: number): Promise<st
 }
 
 /**
- * Brings the server the progress, and with it every run that has gone on since the server heard of it: else another device
- * could win waves again whose gains it has already. The run that is `played` comes along in any case.
+ * Brings the server the progress, and with it every run that has gone on since the server heard of it. The run that
+ * is `played` comes along in any case. The answer is that to the progress: the other runs follow by themselves.
  */
 export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
   const { player } = gameData;
@@ -43,20 +43,30 @@ export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy)
   if (first) {
     states.push([slotKey(player, first[0]), first[1].timestamp]);
   }
-  return sendStates(player, states, async () => {
-    const refusal = await (first
-      ? savedata.updateAll(writeBody(system, first))
-      : savedata.system.update({ clientSessionId }, system.text));
-    // Without the progress again, which is many times as large. It is saved, whatever the server thinks of them.
-    await Promise.all(refusal ? [] : others.map(([slot, run]) => sendRun(gameData, slot, run)));
-    return refusal;
-  });
+  const sent = sendStates(player, states, () =>
+    first ? savedata.updateAll(writeBody(system, first)) : savedata.system.update({ clientSessionId }, system.text),
+  );
+  const sendOthers = others.map((run) => prepareRun(gameData, run));
+  const followUp = async (): Promise<void> => {
+    if (!(await sent)) {
+      await Promise.all(sendOthers.map((send) => send()));
+    }
+  };
+  void keepUnderWay(player, followUp());
+  return sent;
 }
 
 /** Both are JSON already. */
 function writeBody(system: Copy, [sessionSlotId, session]: RunCopy): string {
   const others = JSON.stringify({ sessionSlotId, clientSessionId });
   return `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
+}
+
+/** Should the run have gone on by then, or be over, it waits for the next progress, or would overtake it. */
+function prepareRun(gameData: GameData, [slot, run]: RunCopy): () => Promise<unknown> {
+  const key = slotKey(gameData.player, slot);
+  const stored = localStorage.getItem(key);
+  return async () => localStorage.getItem(key) === stored && sendRun(gameData, slot, run);
 }
 
 export function sendRun(gameData: GameData, slot: number, { text, timestamp }: Copy): Promise<string> {
