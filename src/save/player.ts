@@ -26,7 +26,7 @@ export class Player {
   progress!: GameData;
   run = new Run();
   /** The saves that are on their way to the server. */
-  readonly savesUnderWay = new Set<Promise<unknown>>();
+  savesUnderWay = new Set<Promise<unknown>>();
 
   constructor(user: UserInfo | null = null, token = "") {
     this.user = user;

@@ -51,6 +51,14 @@ export function noteHeld(player: Player, key: string, held: number | undefined):
   changeNote(player, key, () => ({ held }));
 }
 
+/** The run is over. Whatever the server has of it, or may still get, this device has written. */
+export function noteEnded(player: Player, key: string): void {
+  changeNote(player, key, (note) => ({
+    sent: note.held === undefined ? note.sent : withSent(note, note.held),
+    isEnded: true,
+  }));
+}
+
 /** Whether the server had nothing there when it was last asked. */
 export function isKnownEmpty(player: Player, key: string): boolean {
   const note = readNotes(player)[key];

@@ -2,6 +2,8 @@ import { expect, test } from "vitest";
 import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { decrypt } from "../../src/save/encoding";
+import { saveAndQuit as saveAndQuitRun } from "../../src/ui/menu/leaving";
+import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
 
 const page = new Page();
@@ -75,15 +77,40 @@ async function buy(): Promise<void> {
   void page.scene.gameData.saveSystem();
 }
 
-test("a run that is deleted while the progress is on its way does not come back with it", async () => {
+async function quit(): Promise<void> {
+  saveAndQuitRun({} as MenuUiHandler);
+  await page.waitFor("TITLE");
+}
+
+test.each([
+  ["bought something", buy, 3000],
+  ["bought something, on a line that is slower than anybody waits,", buy, 20_000],
+  ["left the run", quit, 9000],
+])("a run deleted by who has just %s does not come back with the save on its way", async (_, save, delay) => {
   await page.begin(4);
+  if (save === buy) {
+    await page.open();
+  }
+  Object.assign(page.server, { fault: { delay }, faultyPaths: /updateall/ });
+  await save();
+  void page.scene.gameData.deleteSession(0);
+  await page.wait(30_000);
   await page.open();
-  const { gameData } = page.scene;
-  Object.assign(page.server, { fault: { delay: 3000 }, faultyPaths: /updateall/ });
-  void gameData.saveSystem();
-  void gameData.deleteSession(0);
-  await page.wait(10_000);
-  expect([stored()[SESSION_KEY], page.server.sessions]).toEqual([undefined, {}]);
+  await page.wait(1000);
+  expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
+});
+
+test("a run begun where another has ended stays, though the server never heard of it", async () => {
+  await page.begin(1);
+  Object.assign(page.server, { fault: "dead", faultyPaths: /session.get/ });
+  await page.playToTitle(true);
+  page.server.faultyPaths = /./;
+  await page.playToWave(3);
+  page.server.fault = null;
+  const desk = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(desk);
+  expect([await page.continue(), notices()]).toEqual([3, ["ownSave"]]);
 });
 
 test("of several runs that went on unheard each leaves until it has arrived, and none holds up the progress", async () => {

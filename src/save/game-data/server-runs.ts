@@ -127,7 +127,8 @@ export async function finishClearing(gameData: GameData, slotId: number): Promis
     return;
   }
   const isGone = !left || (await clearOnServer(gameData, slotId, left))?.success;
-  if (isGone && isEnded(player, slotId)) {
+  // A save that is still on its way may bring the run back.
+  if (isGone && isEnded(player, slotId) && !player.savesUnderWay.size) {
     noteHeld(player, slotKey(player, slotId), undefined);
   }
 }

@@ -14,7 +14,7 @@ import { followSignIns, isUpToDate, mayWrite, noteRefusal } from "../out-of-date
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
 import type { SystemSaveData } from "../records/system-save-data";
-import { changeNote, type Copy, isKnownEmpty, noteHeld, noteOn, savesAnswered } from "../server-copies";
+import { type Copy, isKnownEmpty, noteEnded, noteHeld, noteOn, savesAnswered } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -203,7 +203,8 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return false;
   }
   forget(player, slotId);
-  noteHeld(player, slotKey(player, slotId), undefined);
+  // A save that took longer than the wait may yet bring the run back.
+  noteEnded(player, slotKey(player, slotId));
   return true;
 }
 
@@ -221,7 +222,7 @@ export async function tryClearSession(
   const { player } = gameData;
   const key = slotKey(player, slotId);
   forget(player, slotId);
-  changeNote(player, key, (note) => ({ ...note, isEnded: true }));
+  noteEnded(player, key);
   const session = toSaveJson(gameData.getSessionSaveData());
   // By then a new run may have taken the slot.
   const isStillDue = (): boolean => !localStorage.getItem(key);
