@@ -70,6 +70,17 @@ describe("a server that is not well", () => {
     expect(page.options).not.toContain(t("menu:continue"));
   });
 
+  test("and misses a run's end hears of it with the next progress: no other device can win it again", async () => {
+    await page.begin(1);
+    Object.assign(page.server, { fault: "dead", faultyPaths: /clear/ });
+    page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+    await page.playToTitle();
+    page.server.fault = null;
+    await page.scene.gameData.saveSystem();
+    await page.wait(1000);
+    expect(page.server.sessions).toEqual({});
+  });
+
   test("and hears late of a run's end leaves the next run in that slot alone", async () => {
     await page.begin(1);
     Object.assign(page.server, { fault: "late", faultyPaths: /clear/ });

@@ -32,7 +32,7 @@ export async function askForSession({ api }: Player, slotId: number): Promise<st
 }
 
 /**
- * Brings the server the progress, and with it every run that has gone on since the server heard of it. The run that
+ * Brings the server the progress, and with it every run that has gone on or ended since the server heard of it. The run that
  * is `played` comes along in any case. The answer is that to the progress: the other runs follow by themselves.
  */
 export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy): Promise<string> {
@@ -50,6 +50,7 @@ export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy)
   const followUp = async (): Promise<void> => {
     if (!(await sent)) {
       await Promise.all(sendOthers.map((send) => send()));
+      finishClearing(gameData);
     }
   };
   void keepUnderWay(player, followUp());
@@ -119,10 +120,15 @@ export async function clearOnServer(
   return answer;
 }
 
-/** Sees to it that the server no longer has a run that was ended on this device. */
-export async function finishClearing(gameData: GameData, slotId: number): Promise<void> {
+/** Sees to it that the server no longer has the runs that were ended on this device. */
+export function finishClearing(gameData: GameData): void {
   const { player } = gameData;
-  const left = isEnded(player, slotId) ? await askForSession(player, slotId).catch(() => undefined) : undefined;
+  SESSION_SLOTS.filter((slot) => isEnded(player, slot)).forEach((slot) => void finishClearingSlot(gameData, slot));
+}
+
+async function finishClearingSlot(gameData: GameData, slotId: number): Promise<void> {
+  const { player } = gameData;
+  const left = await askForSession(player, slotId).catch(() => undefined);
   if (left === undefined || !isEnded(player, slotId)) {
     return;
   }

@@ -30,7 +30,6 @@ import {
   userKey,
   writeStored,
 } from "../storage";
-import { SESSION_SLOTS } from "../storage-keys";
 import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
 import { finishClearing, sendProgress } from "./server-runs";
 import { applySystemData } from "./system-record";
@@ -160,7 +159,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   }
   rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, hasLoss && !keepsOwn));
   noteHeld(player, key, server.timestamp);
-  SESSION_SLOTS.forEach((slot) => void finishClearing(gameData, slot));
+  finishClearing(gameData);
   return true;
 }
 
