@@ -60,6 +60,18 @@ describe("a full storage", () => {
     expect(Object.keys(stored()).filter((key) => key.includes("Other"))).toEqual(["data_Other_damaged"]);
   });
 
+  test("takes nothing back that was bought, and that the account has", async () => {
+    await page.open();
+    const { gameData } = page.scene;
+    await gameData.saveSystem();
+    gameData.pt = 4711;
+    const makeRoom = fillStorage((key) => key === SYSTEM_KEY);
+    expect(await gameData.saveSystem()).toBe(true);
+    makeRoom();
+    await page.open();
+    expect(page.scene.gameData.pt).toBe(4711);
+  });
+
   test.each([
     ["nothing", /./, SYSTEM_KEY],
     ["only half of a save", /^sessionData/, SESSION_KEY],

@@ -44,6 +44,7 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     return false;
   }
   const { player } = gameData;
+  const before = localStorage.getItem(systemKey(player));
   const icon = globalScene.ui?.savingIcon;
   icon?.show();
   try {
@@ -60,6 +61,9 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     }
     if (answer) {
       noteRefusal(gameData, answer);
+    } else if (!isStored && localStorage.getItem(systemKey(player)) === before) {
+      // The older copy would pass for a later state of the one that only the server has.
+      clearLocalData(gameData);
     }
     return !answer;
   } finally {
