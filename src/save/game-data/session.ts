@@ -203,8 +203,13 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return false;
   }
   forget(player, slotId);
-  // A save that took longer than the wait may yet bring the run back.
-  noteEnded(player, slotKey(player, slotId));
+  const key = slotKey(player, slotId);
+  if (player.savesUnderWay.size) {
+    // What has taken longer than the wait may yet bring the run back.
+    noteEnded(player, key);
+  } else {
+    noteHeld(player, key, undefined);
+  }
   return true;
 }
 
