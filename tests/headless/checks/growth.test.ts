@@ -13,7 +13,7 @@ test.each<[kind: string, leave: (scene: BattleScene) => unknown]>([
   ["objects", ({ add }) => add.rectangle()],
   ["timers", () => setInterval(() => {}, 1000)],
   ["listeners", ({ events }) => events.on("wake", () => {})],
-  ["textures", ({ make }) => make.text({}, false)],
+  ["textures", ({ make, ui }) => ui.tooltipContainer.add(make.text({}, false))],
 ])("%s that each wave leaves behind are noticed", (kind, leave) => {
   const growth = new Growth();
   const complaints = Array.from({ length: 40 }, () => {

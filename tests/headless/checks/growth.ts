@@ -17,19 +17,23 @@ type Counts = Record<string, number>;
 export class Growth {
   readonly #waves: Counts[] = [];
   #screens = 0;
-  #shown = 0;
+  #shown = { objects: 0, textures: 0 };
   /** What the screens are made of. Each is built when it is first opened, maybe late in the run, and stays. */
-  #built = 0;
+  readonly #built = { objects: 0, textures: 0 };
 
   note(scene: BattleScene): Complaint[] {
     const { builtHandlers, length } = scene.ui;
+    const shown = { objects: length, textures: countTexts(scene.ui) };
     if (builtHandlers.size > this.#screens) {
-      this.#built += length - this.#shown;
+      this.#built.objects += shown.objects - this.#shown.objects;
+      this.#built.textures += shown.textures - this.#shown.textures;
     }
     this.#screens = builtHandlers.size;
-    this.#shown = length;
+    this.#shown = shown;
     const counts = count(scene);
-    this.#waves.push({ ...counts, objects: counts.objects! - this.#built });
+    counts.objects! -= this.#built.objects;
+    counts.textures! -= this.#built.textures;
+    this.#waves.push(counts);
     if (this.#waves.length < STRETCH * STRETCHES) {
       return [];
     }
@@ -55,7 +59,7 @@ function count(scene: BattleScene): Counts {
     listeners:
       emitters.reduce((sum, emitter) => sum + countListeners(emitter), 0) +
       events.reduce((sum, event) => sum + getEventListeners(scene.eventTarget, event).length, 0),
-    textures: Object.keys(scene.textures.list).length - countTexts(scene.ui),
+    textures: Object.keys(scene.textures.list).length,
   };
 }
 
