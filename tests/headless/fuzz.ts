@@ -195,9 +195,10 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
     for (let turn = 0; turn < TURNS && battle.left.length === 0; turn++) {
       battle.chosenMember = random.between(0, options.mine.length - 1);
       battle.scene.snareballCounts[SnareballType.MASTER_BALL] = catches ? 1 : 0;
+      const members = [...battle.scene.getPlayerParty()];
       await battle.play((critter) => {
         // Only now has the turn filled every place that can be filled.
-        checkField(battle!.scene);
+        checkField(battle!.scene, members);
         checkRecord(critter);
         return chooseOrder(battle!, critter, turn === 0, random);
       }, random.frac() < 0.5);

@@ -146,8 +146,9 @@ class Run {
   #left = 0;
   /** The wave that was loaded last. */
   #loaded = 0;
-  /** The wave and turn that were told of last. */
+  /** The wave and turn that were told of last, and who was in the party then. */
   #told = "";
+  #members: Critter[] = [];
 
   constructor(options: RunOptions, surroundings: Surroundings, watch: Watch) {
     this.#options = options;
@@ -294,7 +295,7 @@ class Run {
     }
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();
-      checkField(this.#scene);
+      checkField(this.#scene, this.#members);
       if (this.#options.sturdy) {
         // Who fell with nobody to take over would, risen again, have a place and not stand in it.
         const placed = this.#scene.getPlayerField();
@@ -340,6 +341,7 @@ class Run {
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     const scene = this.#scene;
     this.#inspector = new Inspector(scene);
+    this.#told = "";
     const modeName = this.#mode === GameModes.DAILY ? t("menu:dailyRun") : GameMode.getModeName(this.#mode);
     this.#player = this.#options.wild
       ? new WildPlayer(scene, modeName, this.#options.wishes, this.#whims)
@@ -409,6 +411,7 @@ class Run {
     const when = `${waveIndex}, turn ${turn}`;
     if (when !== this.#told) {
       this.#told = when;
+      this.#members = [...this.#scene.getPlayerParty()];
       this.story.push(`${when}: ${this.#scene.getField(true).map(describeClosely).join(" | ")}`);
       this.#inspector.look();
     }

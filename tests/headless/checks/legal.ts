@@ -9,16 +9,19 @@ import { CritterData } from "../../../src/save/critter-data";
 const isWithin = (value: number, least: number, most: number): boolean =>
   Number.isInteger(value) && value >= least && value <= most;
 
-/** When the player is asked, everybody is in a legal state, and whoever has a place on the field stands there. */
-export function checkField(scene: BattleScene): void {
+/**
+ * When the player is asked, everybody is in a legal state, and whoever has a place on the field stands there. Whom an
+ * evolution has left behind since the turn began, when these were the party's members, comes with the next one.
+ */
+export function checkField(scene: BattleScene, members: readonly Critter[] = scene.getPlayerParty()): void {
   const placed = new Set(scene.getField());
   for (const critter of [...scene.getPlayerParty(), ...scene.getEnemyParty()]) {
     checkLegal(critter);
     if (critter.isOnField() && !placed.has(critter)) {
       throw new Error(`${critter.name} stands on the field without a place`);
     }
-    const mayHaveFled = !critter.isPlayer() && !critter.hasTrainer();
-    if (placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled) {
+    const mayBeAway = critter.isPlayer() ? !members.includes(critter) : !critter.hasTrainer();
+    if (placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayBeAway) {
       throw new Error(`${critter.name} has a place on the field and is not there`);
     }
     if (critter.isOnField() && critter.isFainted()) {
