@@ -67,6 +67,8 @@ story("a broken manifest, language file, setting and creature stop nothing, and 
     const key = critter!.getBattleSpriteKey();
     const count = (): number => scene.anims.get(key)!.frames.length;
     const before = count();
+    // Whoever enters the field meanwhile is still a doll, and that is no fault.
+    scene.load.on("progress", () => critter!.playAnim());
     await critter!.loadAssets(false);
     return [before, count()];
   });

@@ -75,7 +75,10 @@ export function tryPlaySprite(
   key: string,
 ): boolean {
   if (!globalScene.anims.exists(key) || !globalScene.textures.exists(key)) {
-    console.error(`No animation for ${key}`);
+    // A picture that is asked for again is gone until it comes, and the doll stays.
+    if (!globalScene.load.isLoading()) {
+      console.error(`No animation for ${key}`);
+    }
     return false;
   }
   main.play(key);
