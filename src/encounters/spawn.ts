@@ -1,4 +1,5 @@
 import type { BattleScene } from "../battle/battle-scene";
+import { isNeededGuest } from "../battle/line-up";
 import { BattleType } from "../core/enums/battle";
 import { MysteryEncounterTier, MysteryEncounterType } from "../core/enums/encounter";
 import { Overrides } from "../core/overrides";
@@ -33,7 +34,8 @@ export function isMysteryEncounterValidForWave(
 }
 
 export function isWaveMysteryEncounter(scene: BattleScene, battleType: BattleType, waveIndex: number): boolean {
-  if (!scene.isMysteryEncounterValidForWave(battleType, waveIndex)) {
+  // Encounters trade, lend and change members for good, and a guest is none.
+  if (!scene.isMysteryEncounterValidForWave(battleType, waveIndex) || scene.party.some(isNeededGuest)) {
     return false;
   }
   const { encounteredEvents, encounterSpawnChance } = scene.mysteryEncounterSaveData;

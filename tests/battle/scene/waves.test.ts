@@ -136,3 +136,16 @@ test.each([
   fixDraws({ 256: [drawn] });
   expect(scene.isWaveMysteryEncounter(battleType, wave)).toBe(expected);
 });
+
+test("no encounter deals with a called legend that fights alone, as if it were a member", async () => {
+  const scene = await standOn(51);
+  const [legend, member] = [sendOut(scene, SpeciesId.HEDLIN, 5), sendOut(scene, SpeciesId.HEDLIN, 5)];
+  legend.customCritterData.jiehuReleaseOnExit = true;
+  const isEncounter = (): boolean => {
+    fixDraws({ 256: [0] });
+    return scene.isWaveMysteryEncounter(WILD, 51);
+  };
+  expect(isEncounter()).toBe(true);
+  member.hp = 0;
+  expect(isEncounter()).toBe(false);
+});
