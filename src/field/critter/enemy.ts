@@ -133,6 +133,8 @@ export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIn
   enemy.metWave = globalScene.currentBattle!.waveIndex;
   enemy.metSpecies = enemy.species.speciesId;
   const critter = globalScene.addPlayerCritter(enemy.species, enemy.level, { dataSource: enemy });
+  // Whoever had called it in for the battle has lost it.
+  delete critter.customCritterData.jiehuReleaseOnExit;
   party.splice(slotIndex >= 0 && slotIndex < maxSize ? slotIndex : party.length, 0, critter);
   critter.resetTurnData();
   critter.setVisible(false);

@@ -9,6 +9,7 @@ import { UiMode } from "../../../src/core/enums/ui-mode";
 import { WeatherType } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
 import { t } from "../../../src/core/text/i18n";
+import { getSessionSaveData } from "../../../src/save/game-data/session-record";
 import type { Opening } from "../../../src/ui/screens";
 import { fight, type Fighter, foe, mine, squad, switchTo, throwBall, use, wait } from "../../headless/fight";
 
@@ -92,6 +93,14 @@ test("a caught creature joins beside a guest, in the place of the one that was r
   await battle.turn(wait(), throwBall("MASTER_BALL"));
   expect(party.filter((member) => !member.customCritterData.isGuest)).toHaveLength(6);
   expect(party.find(({ id }) => id === caught.id)?.getHeldItems()).toHaveLength(1);
+});
+
+test("a legend that a trainer had called is the player's for good once it is caught", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]], mode: GameModes.KEWA });
+  battle.critter(foe(0)).customCritterData.jiehuReleaseOnExit = true;
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  expect(getSessionSaveData().party).toHaveLength(2);
 });
 
 test("when a trainer has nobody left, the partner's creature comes in for one that was caught", async () => {
