@@ -149,6 +149,13 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
 });
 
+test("nobody becomes one with a called legend, which goes with its battle", () => {
+  const legend = join();
+  expect(kind("DNA_SPLICERS").selectFilter!(critter)).toBeNull();
+  legend.customCritterData.jiehuReleaseOnExit = true;
+  expect([critter, legend].map(kind("DNA_SPLICERS").selectFilter!)).not.toContain(null);
+});
+
 test("who becomes part of another does not change back first for want of its form's item", () => {
   const partner = join(SpeciesId.SHELLIP);
   apply(kind("RARE_FORM_CHANGE_ITEM", FormChangeItem.BLACK_GLASSES), partner);

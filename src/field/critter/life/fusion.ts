@@ -31,6 +31,9 @@ const NO_OTHER_HALF = {
   fusionCustomCritterData: null,
 };
 
+/** Half of a guest would stay for good, or a whole member leave with it. */
+const isWhole = (member: Critter): boolean => !member.isFusion() && !member.customCritterData.isGuest;
+
 /**
  * Why a member can't become one with any of these. A challenge may bar what they would be, and with it the last who could
  * fight.
@@ -40,9 +43,9 @@ export function refuseFusion(
   partners: Critter[] = globalScene.getPlayerParty().filter((other) => other !== critter),
 ): string | null {
   const refusals = partners.map((partner) =>
-    critter.isFusion() || partner.isFusion()
-      ? t("partyUiHandler:anyEffect")
-      : refuseLoss([critter, partner], imagineWith(asOtherHalf(partner), critter)),
+    isWhole(critter) && isWhole(partner)
+      ? refuseLoss([critter, partner], imagineWith(asOtherHalf(partner), critter))
+      : t("partyUiHandler:anyEffect"),
   );
   return refusals.includes(null) ? null : (refusals[0] ?? t("partyUiHandler:anyEffect"));
 }
