@@ -31,7 +31,8 @@ function planMove(scene: BattleScene, item: CritterHeldItemModifier, target: Cri
   if (!existing) {
     return { count: Math.min(quantity, item.stackCount) };
   }
-  const room = existing.getMaxStackCount() - existing.stackCount;
+  // In a stack that stays with its holder the item would be lost, or set the others free.
+  const room = existing.isTransferable === copy.isTransferable ? existing.getMaxStackCount() - existing.stackCount : 0;
   return room <= 0 ? null : { existing, count: Math.min(quantity, item.stackCount, room) };
 }
 

@@ -4,8 +4,9 @@ import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import type { Critter } from "../../../src/field/critter";
 import { addHeldItem, makeHeldItem } from "../../../src/items/give";
-import type { CritterHeldItemModifier } from "../../../src/items/held-item";
+import { type CritterHeldItemModifier, getTransferableItems } from "../../../src/items/held-item";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../../field/stage";
+import { fight, use } from "../../headless/fight";
 
 /** Four of them are all that one can hold. */
 function giveLeftovers(holder: Critter, count: number): CritterHeldItemModifier {
@@ -35,6 +36,14 @@ test.each([
   expect(scene.canTransferHeldItemModifier(item, critter, 2)).toBe(isDone);
   expect(scene.tryTransferHeldItemModifier(item, critter, { quantity: 2 })).toBe(isDone);
   expect([stacksOf(enemy), stacksOf(critter)]).toEqual([left, held]);
+});
+
+test("a called legend's copies don't come along with what it was lent", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { items: ["LEFTOVERS"] }]], foes: [["TATTLET", 50]] });
+  await battle.turn(use("JIEHU"));
+  const [caller, legend] = battle.scene.party;
+  battle.scene.tryTransferHeldItemModifier(caller!.getHeldItems()[0]!, legend!);
+  expect([stacksOf(caller!), getTransferableItems(legend!)]).toEqual([[1], []]);
 });
 
 test("for an item too many the player gets another and is told so; an enemy gets nothing", async () => {

@@ -25,10 +25,8 @@ export const filterFainted: CritterSelectFilter = (critter) =>
   critter.isFainted() ? null : refuse("hasEnergy", critter);
 
 /** Whoever has all it can hold of an item gets no more. Several items at once are sorted out as they are handed over. */
-export const filterItemMaxStacks: CritterSelectFilter = (critter, item) => {
-  const own = item && critter.getHeldItems().find((other) => other.matchType(item));
-  return own && own.getStackCount() >= own.getMaxStackCount() ? refuse("tooManyItems", critter) : null;
-};
+export const filterItemMaxStacks: CritterSelectFilter = (critter, item) =>
+  !item || globalScene.canTransferHeldItemModifier(item, critter) ? null : refuse("tooManyItems", critter);
 
 export const filterChallengeLegal: CritterSelectFilter = (critter) =>
   critter.isAllowedInChallenge() ? null : refuse("cantBeUsed", critter);
