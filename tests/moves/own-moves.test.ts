@@ -55,6 +55,19 @@ test("a save keeps a called legend while nobody else can fight, with all that it
   ]);
 });
 
+test("a called legend is nobody's twin, though it is born of the same draws as its enemy", async () => {
+  const callAgainst = async (enemyId?: number): Promise<number> => {
+    const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
+    const enemy = battle.critter(foe(0));
+    enemy.id = enemyId ?? enemy.id;
+    await battle.turn(use("JIEHU"));
+    return battle.scene.party[1]!.id;
+  };
+  const id = await callAgainst();
+  expect(await callAgainst()).toBe(id);
+  expect(await callAgainst(id)).not.toBe(id);
+});
+
 test("a called legend that has followed a fallen partner stays", async () => {
   const one: Fighter = ["SHELLIP", 50];
   const battle = await fight({ mine: [one, ["WIMBLE", 50, { hp: 1 }]], foes: [one, one] });

@@ -1,6 +1,7 @@
 import { BattleType, FieldPosition, SwitchType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
+import { randSeedInt } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
@@ -49,6 +50,10 @@ function create(user: Critter, species: CritterSpecies): Critter {
   const summoned = user.isPlayer()
     ? globalScene.addPlayerCritter(species, level)
     : globalScene.addEnemyCritter(species, level, (user as EnemyCritter).trainerSlot);
+  // A wave's draws begin anew behind its enemies, and with them their ids.
+  while (globalScene.getCritterById(summoned.id)) {
+    summoned.id = randSeedInt(2 ** 32);
+  }
   (getParty(user) as Critter[]).push(summoned);
   summoned.resetTurnData();
   summoned.customCritterData.jiehuReleaseOnExit = true;
