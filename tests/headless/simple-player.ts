@@ -420,7 +420,7 @@ export class SimplePlayer {
     if (!screen.isReady || screen.rowCursor === RewardRow.BUTTONS) {
       return;
     }
-    const party = this.#scene.getPlayerParty();
+    const party = this.#members;
     const balls = this.#balls.reduce((sum, count) => sum + count);
     const offersOf = (items: ModifierSelectUiHandler["options"], row: number) =>
       items.flatMap(({ option }, cursor) =>
