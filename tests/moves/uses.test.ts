@@ -227,3 +227,15 @@ test("a blow that grows with the hits its user took remembers those of the last 
   battle.critter(mine(0)).resetBattleData();
   expect(battle.estimate(mine(0), "RAGE_FIST", [foe(0)]) / before).toBeCloseTo(2, 1);
 });
+
+test("an ally that a curse fells at a turn's end is avenged in the next turn, and only then", async () => {
+  const battle = await duel({ hp: 1 });
+  const before = battle.estimate(mine(0), "RETALIATE", [foe(0)]);
+  battle.critter(mine(0)).addTag(BattlerTagType.CURSED);
+  const gains: number[] = [];
+  for (let turn = 0; turn < 2; turn++) {
+    await battle.turn();
+    gains.push(battle.estimate(mine(0), "RETALIATE", [foe(0)]) / before);
+  }
+  expect(gains.map(Math.round)).toEqual([2, 1]);
+});

@@ -204,7 +204,7 @@ function tryRevive(critter: Critter): boolean {
 
 function countFaint(critter: Critter): void {
   const battle = globalScene.currentBattle!;
-  const entry = { critter, turn: battle.turn };
+  const entry = { critter, turn: battle.round };
   if (critter.isPlayer()) {
     globalScene.arena.playerFaints++;
     battle.playerFaintsHistory.push(entry);
