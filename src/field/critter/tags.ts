@@ -93,14 +93,13 @@ export function lapseTag(critter: Critter, tagType: BattlerTagType): boolean {
 }
 
 export function lapseTags(critter: Critter, lapseType: BattlerTagLapseType): void {
-  const isStanding = !critter.isFainted();
   const spent =
     lapseType === BattlerTagLapseType.FAINT
       ? critter.findTags(() => true)
       : critter
           .findTags(({ lapseTypes }) => lapseTypes.includes(lapseType))
           // When one of them fells it, the others are gone.
-          .filter((tag) => !(isStanding && critter.isFainted()) && !tag.lapse(critter, lapseType));
+          .filter((tag) => critter.summonData?.tags.includes(tag) && !tag.lapse(critter, lapseType));
   for (const tag of spent) {
     remove(critter, tag);
   }
