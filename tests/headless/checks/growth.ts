@@ -52,6 +52,8 @@ export class Growth {
 function count(scene: BattleScene): Counts {
   const emitters = [scene.events, scene.game.events, scene.scale, scene.input, scene.textures, scene.load];
   const events = getEnumValues(BattleSceneEventType);
+  // How many enemies there are differs from wave to wave, and so do their panels.
+  const panels = scene.getEnemyParty().flatMap((enemy) => enemy.getBattleInfo() ?? []);
   return {
     objects: [scene.children, scene.ui, scene.field, scene.fieldUI].reduce((sum, { length }) => sum + length, 0),
     tweens: scene.tweens.getTweens().length,
@@ -59,7 +61,7 @@ function count(scene: BattleScene): Counts {
     listeners:
       emitters.reduce((sum, emitter) => sum + countListeners(emitter), 0) +
       events.reduce((sum, event) => sum + getEventListeners(scene.eventTarget, event).length, 0),
-    textures: Object.keys(scene.textures.list).length,
+    textures: Object.keys(scene.textures.list).length - panels.reduce((sum, panel) => sum + countTexts(panel), 0),
   };
 }
 

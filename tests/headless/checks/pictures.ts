@@ -91,7 +91,9 @@ function inspectPanel(scene: BattleScene, critter: Critter): Complaint[] {
   return [
     !panel.visible && `${name}'s panel is hidden`,
     panel.alpha !== 1 && `${name}'s panel is pale: ${panel.alpha}`,
-    Math.abs(bar.scaleX - critter.getHpRatio(true)) > 0.005 &&
+    // Where a move without a hit has changed the HP, nobody waits for the bar.
+    scene.tweens.getTweensOf(bar).length === 0 &&
+      Math.abs(bar.scaleX - critter.getHpRatio(true)) > 0.005 &&
       `${name}'s bar shows ${bar.scaleX} of its HP, and there are ${critter.getHpRatio(true)}`,
     status.visible !== !!critter.status && `${name}'s status is ${status.visible ? "shown" : "not shown"}`,
   ];
