@@ -100,19 +100,6 @@ test.each([
   expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
 });
 
-test("a run deleted on another device is gone here too, and waves that only this one has are set aside", async () => {
-  await page.begin(4);
-  const desk = await changeTo();
-  await page.scene.gameData.deleteSession(0);
-  await changeTo(desk);
-  expect([page.options.includes(t("menu:continue")), notices(), keptAside()[1], battles()]).toEqual([
-    false,
-    ["ownRun"],
-    4,
-    3,
-  ]);
-});
-
 test("a run begun where another has ended stays, though the server never heard of it", async () => {
   await page.begin(1);
   Object.assign(page.server, { fault: "dead", faultyPaths: /session.get/ });

@@ -135,9 +135,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const { player } = gameData;
   const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
-  // A run that the account no longer has was deleted on another device, which need not have saved any progress since.
-  const hasRivals = player.hadNoRuns || !isOwnState(player, key, server.timestamp);
-  const rivalRuns = hasRivals ? await fetchRivalRuns(player) : [];
+  const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
   }
