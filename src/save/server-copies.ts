@@ -8,7 +8,7 @@ import { safeWriteLocalStorage } from "./storage";
 interface Note {
   /** The state that the server is known to have had last. */
   held?: number;
-  /** States that were sent since, and may have arrived. */
+  /** The last states that this device has sent. Any may be what the server has: a late one, or one from a backup. */
   sent?: number[];
   /** The run is over, whatever the server still has in its slot. */
   isEnded?: boolean;
@@ -48,15 +48,19 @@ export function changeNote(player: Player, key: string, change: (note: Note) => 
 
 /** The server has just shown what it has: that state, or nothing. */
 export function noteHeld(player: Player, key: string, held: number | undefined): void {
-  changeNote(player, key, () => ({ held }));
+  changeNote(player, key, ({ sent }) => (held === undefined ? {} : { held, sent }));
 }
 
 /** The run is over. Whatever the server has of it, or may still get, this device has written. */
 export function noteEnded(player: Player, key: string): void {
-  changeNote(player, key, (note) => ({
-    sent: note.held === undefined ? note.sent : withSent(note, note.held),
-    isEnded: true,
-  }));
+  changeNote(player, key, (note) => ({ sent: withHeld(note), isEnded: true }));
+}
+
+/** The server has lost its latest state: nobody has deleted what is missing there, or has played elsewhere. */
+export function noteSetBack(player: Player): void {
+  for (const key of Object.keys(readNotes(player))) {
+    changeNote(player, key, (note) => ({ sent: withHeld(note), isEnded: note.isEnded }));
+  }
 }
 
 /** Whether the server had nothing there when it was last asked. */
@@ -70,7 +74,11 @@ export function noteSent(player: Player, key: string, timestamp: number): void {
   changeNote(player, key, (note) => ({ ...note, sent: withSent(note, timestamp) }));
 }
 
-const withSent = ({ sent = [] }: Note, timestamp: number): number[] => [...sent, timestamp].slice(-MOST_SENT);
+const withSent = ({ sent = [] }: Note, timestamp: number): number[] =>
+  [...new Set([...sent, timestamp])].slice(-MOST_SENT);
+
+const withHeld = (note: Note): number[] | undefined =>
+  note.held === undefined ? note.sent : withSent(note, note.held);
 
 /** Whether this device has written that state, or has gone on from it. */
 export function isOwnState(player: Player, key: string, timestamp: number): boolean {
@@ -93,7 +101,7 @@ export async function sendStates(player: Player, states: SaveState[], request: (
   }
   const answer = await keepUnderWay(player, request());
   for (const [key, held] of answer ? [] : states) {
-    changeNote(player, key, (note) => ({ ...note, held, sent: note.sent?.filter((other) => other !== held) }));
+    changeNote(player, key, (note) => ({ ...note, held }));
   }
   return answer;
 }

@@ -210,4 +210,40 @@ describe("a server that is not well", () => {
     await renamed;
     expect((await page.scene.gameData.getSession(0))!.money).toBe(4711);
   });
+
+  test("and has lost the account gets progress and run back from the device", async () => {
+    await page.begin(1);
+    Object.assign(page.server, { system: undefined, sessions: {} });
+    await page.open();
+    await page.scene.gameData.saveSystem();
+    expect(page.waveOnServer).toBe(1);
+    await page.open();
+    expect(await page.continue()).toBe(1);
+  });
+
+  test.each([
+    ["a backup", 0, "closed"],
+    ["a backup", 0, "open"],
+    ["a backup older than anybody remembers", 1, "closed"],
+    ["a backup older than anybody remembers", 1, "open"],
+  ])("and goes on from %s takes no progress and no run back", async (_, age, state) => {
+    await page.open();
+    await page.scene.gameData.saveSystem();
+    const backup = JSON.parse(page.server.system!);
+    await page.playToWave(3);
+    Object.assign(page.server, {
+      system: JSON.stringify({ ...backup, timestamp: backup.timestamp - age }),
+      sessions: {},
+    });
+    if (state === "closed") {
+      await page.open();
+    } else {
+      page.server.playElsewhere();
+      await page.playUntil(() => page.mode === "SESSION_RELOAD");
+      await page.playToTitle();
+    }
+    expect(page.told.includes(t("menu:otherSaveReplaced"))).toBe(age > 0);
+    const wave = await page.continue();
+    expect([wave >= 3, page.battles]).toEqual([true, wave - 1]);
+  });
 });

@@ -20,7 +20,7 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, isOwnState, noteHeld } from "../server-copies";
+import { type Copy, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -107,6 +107,7 @@ async function loadFromAccount(gameData: GameData): Promise<boolean> {
   }
   if (answer?.startsWith("sql: no rows in result set")) {
     // The account is a new one, or none of its saves has reached the server yet.
+    noteSetBack(gameData.player);
     const cached = readCached(gameData);
     if (cached && !(await gameData.initSystem(cached.text))) {
       setDamagedSystemAside(gameData);
@@ -138,6 +139,9 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
+  }
+  if (server.timestamp < (noteOn(player, key).held ?? 0)) {
+    noteSetBack(player);
   }
   const device = readCached(gameData, server);
   const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
