@@ -44,6 +44,8 @@ export class Player {
 export function changePlayer(player: Player): void {
   // It has yet to begin, or a reset is about to end it.
   player.run = globalScene.player.run;
+  // Signing out and in again does not stop them.
+  player.savesUnderWay = globalScene.player.savesUnderWay;
   globalScene.player = player;
   player.progress = new GameData(player);
 }

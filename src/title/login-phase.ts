@@ -131,10 +131,9 @@ export class LoginPhase extends Phase {
 phases.register("LoginPhase", LoginPhase);
 
 function welcome(player: Player): void {
-  const { name, progress, savesUnderWay } = globalScene.player;
+  const { name, progress } = globalScene.player;
   changePlayer(player);
   if (player.name === name) {
-    player.savesUnderWay = savesUnderWay;
     // What went wrong before the page began anew has yet to be told.
     progress.notices.forEach((notice) => player.progress.notices.add(notice));
     progress.failedRuns.forEach((text, slot) => player.progress.failedRuns.set(slot, text));

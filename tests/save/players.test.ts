@@ -109,3 +109,22 @@ test.each([
   const order = page.server.served.filter((path) => /updateall|logout/.test(path));
   expect(order).toEqual(arrives ? ["/savedata/updateall", "/account/logout"] : ["/account/logout"]);
 });
+
+test("a run deleted while its last save is on the way stays deleted for who signs out and in again", async () => {
+  await page.begin(4);
+  await page.open();
+  Object.assign(page.server, { fault: { delay: 25_000 }, faultyPaths: /updateall/ });
+  void page.scene.gameData.saveSystem();
+  void page.scene.gameData.deleteSession(0);
+  await page.wait(16_000);
+  logOutNow();
+  await page.waitFor("LOGIN_FORM");
+  page.server.signIn("Player");
+  setCookie(sessionIdKey, "player");
+  page.scene.reset({ rebuildDisplay: true });
+  await page.waitFor("TITLE");
+  await page.wait(30_000);
+  await page.open();
+  await page.wait(1000);
+  expect([page.options.includes("Continue"), page.server.sessions]).toEqual([false, {}]);
+});
