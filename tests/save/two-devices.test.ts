@@ -100,6 +100,17 @@ test.each([
   expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
 });
 
+test("a run deleted at once after the page was loaded anew does not come back with what the old one had sent", async () => {
+  await page.begin(1);
+  await page.open();
+  const late = { ...page.server.sessions };
+  await page.scene.gameData.deleteSession(0);
+  page.server.sessions = late;
+  await page.open();
+  await page.wait(1000);
+  expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
+});
+
 test("a run begun where another has ended stays, though the server never heard of it", async () => {
   await page.begin(1);
   Object.assign(page.server, { fault: "dead", faultyPaths: /session.get/ });

@@ -203,13 +203,8 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return false;
   }
   forget(player, slotId);
-  const key = slotKey(player, slotId);
-  if (player.savesUnderWay.size) {
-    // What has taken longer than the wait may yet bring the run back.
-    noteEnded(player, key);
-  } else {
-    noteHeld(player, key, undefined);
-  }
+  // A save that took longer than the wait, or that a closed page has sent, may yet bring the run back.
+  noteEnded(player, slotKey(player, slotId));
   return true;
 }
 
