@@ -10,7 +10,7 @@ import { globalScene } from "../../src/core/global-scene";
 import { phases } from "../../src/core/phase";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem } from "../../src/items/give";
-import { getTransferableItems } from "../../src/items/held-item";
+import { type CritterHeldItemModifier, getTransferableItems } from "../../src/items/held-item";
 import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";
 import { type CritterSelectFilter, filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
 import { OptionRows } from "../../src/ui/battle/party/option-rows";
@@ -224,6 +224,17 @@ describe("the party on screen", () => {
       [0, 1, 3, 1],
       [0, 0, 1, 1],
     ]);
+  });
+
+  test("a card says beforehand what the choice of its member would answer", async () => {
+    await openWithItems();
+    const copy = party[0]!.getHeldItems()[0]!.clone() as CritterHeldItemModifier;
+    globalScene.addModifier(Object.assign(copy, { critterId: party[1]!.id, isTransferable: false }));
+    const verdict = (): unknown => (screen.slots[1]!.list.at(-1) as Phaser.GameObjects.Text).text;
+    await screens.press(DOWN, ACTION, ACTION);
+    expect(verdict()).toBe("Not able");
+    await screens.press(DOWN, ACTION, ACTION);
+    expect([screen["message"].text, picked]).toEqual([expect.stringContaining("too many"), []]);
   });
 
   test("some of an item can be thrown away, after a question", async () => {

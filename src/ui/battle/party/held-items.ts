@@ -22,7 +22,7 @@ export function startTransfer(screen: PartyUiHandler): void {
   screen.showText("", { delay: 0 });
 }
 
-/** Shows where it comes from, and who has room for it. */
+/** Shows where it comes from, and who can take it. */
 export function markTransfer(screen: PartyUiHandler): void {
   screen.slots[screen.transfer!.slotIndex]!.setTransfer(true);
   if (screen.partyUiMode !== PartyUiMode.MODIFIER_TRANSFER) {
@@ -30,9 +30,8 @@ export function markTransfer(screen: PartyUiHandler): void {
   }
   const chosen = getTransferredItem(screen);
   for (const slot of screen.slots) {
-    const own = chosen && slot.critter.getHeldItems().find((item) => item.matchType(chosen));
-    const hasRoom = !own || own.getStackCount() < own.getMaxStackCount();
-    slot.showDescription(slot.transfer ? "" : hasRoom ? "able" : "notAble");
+    const verdict = screen.selectFilter(slot.critter, chosen) ? "notAble" : "able";
+    slot.showDescription(slot.transfer ? "" : verdict);
   }
 }
 
