@@ -6,7 +6,7 @@ import type { Critter } from "../../../src/field/critter";
 import { addHeldItem, makeHeldItem } from "../../../src/items/give";
 import { type CritterHeldItemModifier, getTransferableItems } from "../../../src/items/held-item";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../../field/stage";
-import { fight, use } from "../../headless/fight";
+import { fight, use, wait } from "../../headless/fight";
 
 /** Four of them are all that one can hold. */
 function giveLeftovers(holder: Critter, count: number): CritterHeldItemModifier {
@@ -44,6 +44,23 @@ test("a called legend's copies don't come along with what it was lent", async ()
   const [caller, legend] = battle.scene.party;
   battle.scene.tryTransferHeldItemModifier(caller!.getHeldItems()[0]!, legend!);
   expect([stacksOf(caller!), getTransferableItems(legend!)]).toEqual([[1], []]);
+});
+
+test("a called legend keeps its copy of the baton when it passes on the rest", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { items: ["BATON"] }],
+      ["EBBIN", 50],
+    ],
+    foes: [["TATTLET", 50]],
+    double: false,
+  });
+  await battle.turn(use("JIEHU"));
+  await battle.turn(wait(), use("BATON_PASS"));
+  expect(battle.scene.party.map((member) => [member.isOnField(), stacksOf(member)])).toEqual([
+    [true, [1]],
+    [true, []],
+  ]);
 });
 
 test("for an item too many the player gets another and is told so; an enemy gets nothing", async () => {

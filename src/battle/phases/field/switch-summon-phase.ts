@@ -168,7 +168,7 @@ export class SwitchSummonPhase extends SummonPhase {
       opponent.transferTagsBySourceId(leaver.id, newcomer.id);
     }
     const baton = leaver.getActiveItem("SwitchEffectTransferModifier");
-    if (baton && !newcomer.getActiveItem("SwitchEffectTransferModifier")) {
+    if (baton?.isTransferable && !newcomer.getActiveItem("SwitchEffectTransferModifier")) {
       globalScene.tryTransferHeldItemModifier(baton, newcomer, { itemLost: false });
     }
   }
