@@ -74,8 +74,9 @@ export function eitherOfForms(pairs: [plainKey: string, otherKey: string][], tak
   };
 }
 
-/** Nobody else has anything left to do in this turn: who came in, or whose player threw a ball, has had it. */
+/** Nobody else is still to act in this turn. A switch or a thrown ball took the turn of whoever stands there. */
 export const actsLast: CritterCondition = (critter) => {
+  // While moves are still being chosen nobody waits either.
   const waiting = getRound().getWaiting();
   return waiting.length === 0 ? critter.turnData.acted : waiting.every((other) => other === critter);
 };
