@@ -111,6 +111,18 @@ test("a run deleted at once after the page was loaded anew does not come back wi
   expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
 });
 
+test("a run that another device brings from a file into the slot of a deleted one is not taken for that", async () => {
+  await page.begin(1);
+  await page.open();
+  const run = JSON.parse(page.server.sessions[0]!);
+  await page.scene.gameData.deleteSession(0);
+  page.server.sessions[0] = JSON.stringify({ ...run, timestamp: run.timestamp - 1 });
+  await page.open();
+  await page.wait(1000);
+  await page.open();
+  expect([page.options.includes(t("menu:continue")), page.waveOnServer]).toEqual([true, 1]);
+});
+
 test("a run begun where another has ended stays, though the server never heard of it", async () => {
   await page.begin(1);
   Object.assign(page.server, { fault: "dead", faultyPaths: /session.get/ });

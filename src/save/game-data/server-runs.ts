@@ -5,7 +5,16 @@ import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
 import type { GameData } from "../game-data";
 import { noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
-import { type Copy, keepUnderWay, noteHeld, noteOn, type SaveState, sendStates, toCopy } from "../server-copies";
+import {
+  type Copy,
+  isOwnState,
+  keepUnderWay,
+  noteHeld,
+  noteOn,
+  type SaveState,
+  sendStates,
+  toCopy,
+} from "../server-copies";
 import { readStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { parseRun } from "./session-record";
@@ -128,13 +137,21 @@ export function finishClearing(gameData: GameData): void {
 
 async function finishClearingSlot(gameData: GameData, slotId: number): Promise<void> {
   const { player } = gameData;
-  const left = await askForSession(player, slotId).catch(() => undefined);
+  const key = slotKey(player, slotId);
+  const left = await askForSession(player, slotId)
+    .then(toCopy)
+    .catch(() => undefined);
   if (left === undefined || !isEnded(player, slotId)) {
     return;
   }
-  const isGone = !left || (await clearOnServer(gameData, slotId, left))?.success;
+  if (left && !isOwnState(player, key, left.timestamp)) {
+    // Another device has put a run there since.
+    noteHeld(player, key, left.timestamp);
+    return;
+  }
+  const isGone = !left || (await clearOnServer(gameData, slotId, left.text))?.success;
   // A save that is still on its way may bring the run back.
   if (isGone && isEnded(player, slotId) && !player.savesUnderWay.size) {
-    noteHeld(player, slotKey(player, slotId), undefined);
+    noteHeld(player, key, undefined);
   }
 }
