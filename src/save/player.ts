@@ -25,6 +25,8 @@ export class Player {
   readonly api: VantrelApi;
   progress!: GameData;
   run = new Run();
+  /** How far this device's clock is behind the one that the account's save was written by. */
+  clockLag = 0;
   /** The saves that are on their way to the server. */
   savesUnderWay = new Set<Promise<unknown>>();
 
@@ -37,6 +39,11 @@ export class Player {
 
   get name(): string | undefined {
     return this.user?.username;
+  }
+
+  /** The time of a new save, which must not pass for an earlier one than the account's. */
+  now(): number {
+    return Date.now() + this.clockLag;
   }
 }
 

@@ -18,7 +18,7 @@ export function beginChange(): () => Promise<boolean> {
   const update = (saved: SystemSaveData): SystemSaveData => {
     const changed = carryOver(saved, before, gameData.getSystemSaveData()) as SystemSaveData;
     // Paid with what the wave has brought, it waits for the next one too.
-    return isOwing(changed) ? saved : { ...changed, timestamp: Date.now() };
+    return isOwing(changed) ? saved : { ...changed, timestamp: gameData.player.now() };
   };
   return () => gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: update });
 }

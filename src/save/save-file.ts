@@ -54,7 +54,9 @@ export function fromFileText(gameData: GameData, type: GameDataType, fileText: s
     throw new Error(`Not a save of the kind ${GameDataType[type]}`);
   }
   // Of two copies of the progress the later one counts, and that is the one the player brings in now.
-  return type === GameDataType.SYSTEM ? JSON.stringify({ ...JSON.parse(text), timestamp: Date.now() }) : text;
+  return type === GameDataType.SYSTEM
+    ? JSON.stringify({ ...JSON.parse(text), timestamp: gameData.player.now() })
+    : text;
 }
 
 /** What can't be read passes for progress, and is refused as that. */

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { decrypt } from "../../src/save/encoding";
@@ -40,12 +40,18 @@ async function playOnTo(wave: number): Promise<void> {
 const saveAndQuit = (): Promise<boolean> =>
   page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true });
 
-test("who saves before changing devices goes on without a word", async () => {
+test.each([
+  ["another device", 0],
+  ["one whose clock is behind", 3_600_000],
+])("who saves before changing to %s and back goes on without a word", async (_, behind) => {
   await page.begin(2);
   await saveAndQuit();
+  const { now } = Date;
+  const clock = vi.spyOn(Date, "now").mockImplementation(() => now() - behind);
   const desk = await changeTo();
   await playOnTo(3);
   await saveAndQuit();
+  clock.mockRestore();
   await changeTo(desk);
   expect([await page.continue(), battles(), notices(), keptAside()]).toEqual([3, 2, [], [undefined, undefined]]);
 });

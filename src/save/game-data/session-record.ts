@@ -39,7 +39,7 @@ export function getSessionSaveData(): SessionSaveData {
     battleType: battle.battleType,
     trainer: battle.battleType === BattleType.TRAINER ? new TrainerData(battle.trainer!) : null,
     gameVersion: appVersion,
-    timestamp: Date.now(),
+    timestamp: scene.player.now(),
     challenges: gameMode.challenges.map((challenge) => new ChallengeData(challenge)),
     mysteryEncounterType: battle.mysteryEncounter?.encounterType ?? -1,
     mysteryEncounterSaveData: scene.mysteryEncounterSaveData,

@@ -57,7 +57,7 @@ export function getSystemSaveData(gameData: GameData): SystemSaveData {
     voucherCounts: gameData.voucherCounts,
     eggs: gameData.eggs.map((egg) => new EggData(egg)),
     gameVersion: appVersion,
-    timestamp: Date.now(),
+    timestamp: gameData.player.now(),
     eggPity: [...gameData.eggPity],
     unlockPity: [...gameData.unlockPity],
     pt: gameData.pt,

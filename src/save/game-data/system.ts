@@ -136,6 +136,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const { player } = gameData;
   const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
+  player.clockLag = Math.max(0, server.timestamp - Date.now());
   const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
