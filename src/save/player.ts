@@ -27,8 +27,8 @@ export class Player {
   run = new Run();
   /** How far this device's clock is behind the one that the account's save was written by. */
   clockLag = 0;
-  /** The saves that are on their way to the server. */
-  savesUnderWay = new Set<Promise<unknown>>();
+  /** The saves that are on their way to the server, and the name of whose they are. */
+  savesUnderWay = new Map<Promise<unknown>, string | undefined>();
 
   constructor(user: UserInfo | null = null, token = "") {
     this.user = user;

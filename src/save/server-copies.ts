@@ -86,11 +86,15 @@ export function isOwnState(player: Player, key: string, timestamp: number): bool
   return timestamp === held || !!sent?.includes(timestamp);
 }
 
-/** For a request that must not overtake the saves before it. */
-export const savesAnswered = ({ savesUnderWay }: Player): Promise<unknown> => Promise.all(savesUnderWay);
+/** Without those of somebody else who has just signed out. */
+export const getSavesUnderWay = ({ savesUnderWay, name }: Player): Promise<unknown>[] =>
+  [...savesUnderWay.keys()].filter((save) => savesUnderWay.get(save) === name);
 
-export function keepUnderWay<T>({ savesUnderWay }: Player, save: Promise<T>): Promise<T> {
-  savesUnderWay.add(save);
+/** For a request that must not overtake the saves before it. */
+export const savesAnswered = (player: Player): Promise<unknown> => Promise.all(getSavesUnderWay(player));
+
+export function keepUnderWay<T>({ savesUnderWay, name }: Player, save: Promise<T>): Promise<T> {
+  savesUnderWay.set(save, name);
   return save.finally(() => savesUnderWay.delete(save));
 }
 

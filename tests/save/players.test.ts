@@ -128,3 +128,18 @@ test("a run deleted while its last save is on the way stays deleted for who sign
   await page.wait(1000);
   expect([page.options.includes("Continue"), page.server.sessions]).toEqual([false, {}]);
 });
+
+test("whoever signs in next waits for none of the saves of who was there", async () => {
+  await page.begin(1);
+  Object.assign(page.server, { fault: "silent", faultyPaths: /update/ });
+  void page.scene.gameData.saveSystem();
+  logOutNow();
+  await page.waitFor("LOGIN_FORM");
+  page.server.fault = null;
+  await register("Bo");
+  const began = page.now;
+  let isDeleted = false;
+  void page.scene.gameData.deleteSession(0).then((success) => (isDeleted = success));
+  await page.until(() => isDeleted);
+  expect(page.now - began).toBeLessThan(1000);
+});

@@ -7,6 +7,7 @@ import { noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import {
   type Copy,
+  getSavesUnderWay,
   isOwnState,
   keepUnderWay,
   noteHeld,
@@ -151,7 +152,7 @@ async function finishClearingSlot(gameData: GameData, slotId: number): Promise<v
   }
   const isGone = !left || (await clearOnServer(gameData, slotId, left.text))?.success;
   // A save that is still on its way may bring the run back.
-  if (isGone && isEnded(player, slotId) && !player.savesUnderWay.size) {
+  if (isGone && isEnded(player, slotId) && !getSavesUnderWay(player).length) {
     noteHeld(player, key, undefined);
   }
 }
