@@ -56,6 +56,7 @@ export class RunEndRewardPhase extends ModifierRewardPhase {
     globalScene.playSound("level_up_fanfare");
     await ui.setMode(UiMode.MESSAGE);
     await ui.fadeIn(250);
+    ui.getMessageHandler().setBackgroundVisible(true);
     await ui.showTextPromise(this.getMessage(type.name), 0, true, 1500);
     globalScene.time.delayedCall(1500, () => globalScene.arenaBg.setVisible(true));
   }

@@ -118,9 +118,18 @@ describe("the end of a run", () => {
     await page.begin(1);
     const first = beginning();
     await skipTo(200);
-    const order = new Set<string>();
-    await page.playUntil(() => (order.add(page.scene.currentPhase!.phaseName), page.shows("TITLE")));
-    const ending = [...order].slice([...order].indexOf("GameOverPhase"));
+    const { bg } = page.scene.ui.getMessageHandler();
+    /** Each phase, and whether the message window stands there when it begins. */
+    const order = new Map<string, boolean>();
+    await page.playUntil(() => {
+      const { phaseName } = page.scene.currentPhase!;
+      order.set(phaseName, order.get(phaseName) ?? bg.visible);
+      return page.shows("TITLE");
+    });
+    // The first words come two seconds later.
+    expect(order.get("UnlockPhase")).toBe(false);
+    const names = [...order.keys()];
+    const ending = names.slice(names.indexOf("GameOverPhase"));
     expect(ending.slice(1, 4)).toEqual(["EndCardPhase", "UnlockPhase", "RibbonModifierRewardPhase"]);
     await page.playToWave(1);
     expect(beginning()).toEqual(first);

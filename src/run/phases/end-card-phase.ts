@@ -5,7 +5,7 @@ import { Phase, phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { addTextObject } from "../../ui/text/text";
 
-/** The picture at the end of a run that was won. Whoever leads on takes it down. */
+/** The picture at the end of a run that was won. Whoever leads on takes it down, and shows the message window again. */
 export class EndCardPhase extends Phase {
   endCard!: Phaser.GameObjects.Image;
   text!: Phaser.GameObjects.Text;
@@ -39,7 +39,6 @@ export class EndCardPhase extends Phase {
     arrow.play("prompt");
     await messageHandler.waitForAction();
     arrow.destroy();
-    messageHandler.bg.setVisible(true);
   }
 }
 phases.register("EndCardPhase", EndCardPhase);

@@ -90,6 +90,7 @@ export class UnlockPhase extends Phase {
     await wait(2000);
     globalScene.playSound("level_up_fanfare");
     await ui.setMode(UiMode.MESSAGE);
+    ui.getMessageHandler().setBackgroundVisible(true);
     const unlockedThing = getUnlockableName(this.#unlockable);
     await ui.showTextPromise(t("battle:unlockedSomething", { unlockedThing }), 0, true, 1500);
     globalScene.time.delayedCall(1500, () => globalScene.arenaBg.setVisible(true));
