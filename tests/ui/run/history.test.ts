@@ -5,7 +5,7 @@ import { TrainerType } from "../../../src/core/enums/trainer-type";
 import { phases } from "../../../src/core/phase";
 import type { SessionSaveData } from "../../../src/save/records/session-save-data";
 import { Page } from "../../save/page";
-import { textsIn } from "./shown";
+import { textsIn, visibleIn } from "./shown";
 
 const page = new Page();
 const HISTORY_KEY = "runHistoryData_Player";
@@ -104,4 +104,17 @@ test("a run in a slot shows where it stands, and its party", async () => {
   expect(shown().match(/HP: /g)).toHaveLength(party.length);
   page.press("LEFT");
   expect(page.mode).toBe("SAVE_SLOT");
+});
+
+test("a guest beside six stands on the page of a run too", async () => {
+  const run = await firstWave();
+  const guest = { ...run.party[0]!, customCritterData: { jiehuReleaseOnExit: true } };
+  const party = Array.from({ length: 7 }, () => guest);
+  await page.scene.gameData.saveRunHistory({ ...run, party, timestamp: 1 } as SessionSaveData, false);
+  await openHistory();
+  page.press("ACTION");
+  const texts = visibleIn(page.scene.ui.list.at(-1)!) as Phaser.GameObjects.Text[];
+  const bottoms = texts.filter(({ text }) => text?.includes("HP: ")).map((text) => text.getBounds().bottom);
+  expect(bottoms).toHaveLength(7);
+  expect(Math.max(...bottoms)).toBeLessThan(page.scene.scale.height);
 });

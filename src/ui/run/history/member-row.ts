@@ -39,9 +39,13 @@ export function createMemberRows(run: SessionSaveData): MemberRow[] {
       ? Object.assign(item, { stackCount: data.stackCount })
       : [];
   });
+  // A guest beside six leaves less height for each.
+  const scale = Math.min(6 / run.party.length, 1);
   return run.party.map((data, index) => {
     const own = held.filter(({ critterId }) => critterId === data.id).toSorted(modifierSortFunc);
-    return withCritter(data, (critter) => new MemberRow(critter, index, own, isEndless(run) ? 0.25 : 0.5));
+    const y = 25 + PITCH * scale * index;
+    const itemScale = isEndless(run) ? 0.25 : 0.5;
+    return withCritter(data, (critter) => new MemberRow(critter, y, own, itemScale).setScale(1, scale));
   });
 }
 
@@ -50,8 +54,8 @@ export class MemberRow extends Phaser.GameObjects.Container {
   readonly #details: Phaser.GameObjects.Container;
   readonly #items: Phaser.GameObjects.Container;
 
-  constructor(critter: Critter, index: number, held: CritterHeldItemModifier[], itemScale: number) {
-    super(globalScene, 96.5, 25 + PITCH * index);
+  constructor(critter: Critter, y: number, held: CritterHeldItemModifier[], itemScale: number) {
+    super(globalScene, 96.5, y);
     const { add } = globalScene;
     this.#details = add.container(0, 0, [
       ...createInfo(critter),
