@@ -25,7 +25,7 @@ export class Player {
   readonly api: VantrelApi;
   progress!: GameData;
   run = new Run();
-  /** How far this device's clock is behind the one that the account's save was written by. */
+  /** How far this device's clock is behind the time of the latest save, the account's or its own. */
   clockLag = 0;
   /** The saves that are on their way to the server, and the name of whose they are. */
   savesUnderWay = new Map<Promise<unknown>, string | undefined>();

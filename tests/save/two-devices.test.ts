@@ -56,6 +56,19 @@ test.each([
   expect([await page.continue(), battles(), notices(), keptAside()]).toEqual([3, 2, [], [undefined, undefined]]);
 });
 
+test("where the clock is behind, too, the player goes on with the run that was played last", async () => {
+  await page.begin(2);
+  const { now } = Date;
+  vi.spyOn(Date, "now").mockImplementation(() => now() - 3_600_000);
+  await changeTo();
+  await playOnTo(5);
+  await page.open();
+  page.choose("menu:newGame");
+  await page.playToWave(1);
+  await page.open();
+  expect(await page.continue()).toBe(1);
+});
+
 test("who closes the page over a run and buys something at the title wins none of its waves again elsewhere", async () => {
   await page.begin(4);
   await page.open();

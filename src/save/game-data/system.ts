@@ -136,7 +136,6 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const { player } = gameData;
   const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
-  player.clockLag = Math.max(0, server.timestamp - Date.now());
   const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
@@ -145,6 +144,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     noteSetBack(player);
   }
   const device = readCached(gameData, server);
+  player.clockLag = Math.max(0, Math.max(server.timestamp, device?.timestamp ?? 0) - Date.now());
   const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
   const keepsOwn = winner === "device" && apply(gameData, device!.save);
   if (keepsOwn) {
