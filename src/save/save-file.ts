@@ -53,8 +53,8 @@ export function fromFileText(gameData: GameData, type: GameDataType, fileText: s
   if (!isUsable(gameData, type, text)) {
     throw new Error(`Not a save of the kind ${GameDataType[type]}`);
   }
-  // Of two copies of the progress the later one counts, and that is the one the player brings in now.
-  return type === GameDataType.SYSTEM
+  // Of two copies the later one counts, and that is the one the player brings in now.
+  return type === GameDataType.SYSTEM || type === GameDataType.SESSION
     ? JSON.stringify({ ...JSON.parse(text), timestamp: gameData.player.now() })
     : text;
 }

@@ -6,7 +6,7 @@ import { decrypt, encrypt } from "../../src/save/encoding";
 import { processImportedFile } from "../../src/save/game-data/files";
 import { convertSystemDataStr } from "../../src/save/save-file";
 import { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
-import { fillStorage, Page, stored } from "./page";
+import { fillStorage, Page, restore, stored } from "./page";
 
 const page = new Page();
 const { SYSTEM, SESSION, RUN_HISTORY } = GameDataType;
@@ -82,6 +82,25 @@ test("a run is exported as far as it has been played, and goes on from another s
   const session = page.scene.gameData.getSession(3);
   await page.wait(1000);
   expect((await session)?.waveIndex).toBe(3);
+});
+
+test("a run comes back from its file on another device, and stays when the one that deleted it is opened again", async () => {
+  await page.begin(1);
+  await page.open();
+  const [, file] = await download(SESSION);
+  await page.scene.gameData.deleteSession(0);
+  await page.close();
+  const desk = stored();
+  restore({ settings: desk.settings! });
+  await page.open();
+  await pick(SESSION, file);
+  expect(await agree()).toBe(true);
+  await page.close();
+  restore(desk);
+  await page.open();
+  await page.wait(1000);
+  await page.open();
+  expect([await page.continue(), page.waveOnServer]).toEqual([1, 1]);
 });
 
 test("the history comes back whole from its file, in place of the one there is", async () => {
