@@ -144,7 +144,8 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     noteSetBack(player);
   }
   const device = readCached(gameData, server);
-  player.clockLag = Math.max(0, Math.max(server.timestamp, device?.timestamp ?? 0) - Date.now());
+  const now = Date.now();
+  player.clockLag = Math.max(now, server.timestamp, device?.timestamp ?? 0) - now;
   const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
   const keepsOwn = winner === "device" && apply(gameData, device!.save);
   if (keepsOwn) {
