@@ -94,6 +94,14 @@ test("stages rise twice as far in the extra action, and only there", async () =>
   expect(battle.critter(mine(0)).getStatStage(Stat.DEF)).toBe(3);
 });
 
+test.each([fight, squad])("a shield from the extra action stands for the rest of the turn", async (format) => {
+  const battle = await format({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  const orders = [command("CALLING_CARD", null), use("PROTECT"), use("TACKLE")];
+  await battle.play((critter) => (critter.isPlayer() ? orders.shift()! : use("TACKLE")));
+  expect([battle.damageTaken(mine(0)), battle.damageTaken(foe(0)) > 0]).toEqual([0, true]);
+});
+
 test("whoever is told to take on its Lucara type does so before the extra action", async () => {
   const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
   dataOf(battle).callingCards = 4;
