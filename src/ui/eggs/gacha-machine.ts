@@ -18,7 +18,7 @@ export type Pace = (milliseconds: number) => number;
 
 const RUNNING = "se/gacha_running";
 const [SIGN_X, SIGN_Y, SIGN_WIDTH] = [160, 46, 96];
-const FEATURED_WIDTH = 20;
+const FEATURED_WIDTH = 22;
 
 /** One of the three egg machines. */
 export class GachaMachine extends Phaser.GameObjects.Container {
