@@ -7,6 +7,8 @@ const ICONS_PER_ROW = 12;
 const ICON_WIDTH = 26;
 /** Up to the texts at the top right. */
 const WIDEST_ROW = 520;
+/** Up to the panel of a boss in a squad's display. */
+const ROW_BESIDE_BOSS = 110;
 
 /** The icons of one side's items. Those for which there is no room appear while the pointer is on the bar. */
 export class ModifierBar extends Phaser.GameObjects.Container {
@@ -30,7 +32,10 @@ export class ModifierBar extends Phaser.GameObjects.Container {
       .toSorted(modifierSortFunc);
     // Above a shop's shelves there is room for one row.
     this.#perRow = hideHeldItems ? SHOWN_ICONS : ICONS_PER_ROW;
-    this.#pitch = Math.min(ICON_WIDTH, WIDEST_ROW / Math.min(listed.length, this.#perRow));
+    const hasBossPanel =
+      globalScene.gameMode?.hasSquadHud && globalScene.getEnemyParty().some((enemy) => enemy.isBoss());
+    const widest = this.player && hasBossPanel ? ROW_BESIDE_BOSS : WIDEST_ROW;
+    this.#pitch = Math.min(ICON_WIDTH, widest / Math.min(listed.length, this.#perRow));
     listed.slice(0, SHOWN_ICONS).forEach((modifier) => this.#addIcon(modifier));
     this.#overflow = listed.slice(SHOWN_ICONS);
     this.modifierCache = modifiers;

@@ -106,6 +106,8 @@ export class EncounterPhase extends BattlePhase {
       globalScene.ui.clearText();
     }
     raiseEncounterChance(globalScene);
+    // Beside a boss there may be less room for it than in the wave before.
+    globalScene.updateModifierBar(true);
     this.doEncounter();
     globalScene.resetSeed();
   }
