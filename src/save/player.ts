@@ -25,7 +25,7 @@ export class Player {
   readonly api: VantrelApi;
   progress!: GameData;
   run = new Run();
-  /** How far this device's clock is behind the time of the latest save, the account's or its own. */
+  /** How far this device's clock is behind the time of the latest save, the account's or its own; negative when it is ahead. */
   clockLag = 0;
   /** The saves that are on their way to the server, and the name of whose they are. */
   savesUnderWay = new Map<Promise<unknown>, string | undefined>();

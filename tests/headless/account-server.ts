@@ -102,7 +102,8 @@ export class AccountServer {
     }
     const answer = this.#serve(pathname, searchParams, body, account!, token);
     const status = answer === OUT_OF_DATE ? 409 : 200;
-    return new Response(typeof answer === "string" ? answer : JSON.stringify(answer), { status });
+    const headers = { Date: new Date().toUTCString() };
+    return new Response(typeof answer === "string" ? answer : JSON.stringify(answer), { status, headers });
   }
 
   #serve(

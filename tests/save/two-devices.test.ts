@@ -56,6 +56,23 @@ test.each([
   expect([await page.continue(), battles(), notices(), keptAside()]).toEqual([3, 2, [], [undefined, undefined]]);
 });
 
+test("a wave that was left unsaved where the clock is ahead does not replace what was saved elsewhere since", async () => {
+  await page.begin(2);
+  await saveAndQuit();
+  const { now } = Date;
+  const runAhead = () => vi.spyOn(Date, "now").mockImplementation(() => now() + 3_600_000);
+  const clock = runAhead();
+  const desk = await changeTo();
+  await playOnTo(3);
+  clock.mockRestore();
+  const phone = await changeTo(desk);
+  await playOnTo(8);
+  await saveAndQuit();
+  runAhead();
+  await changeTo(phone);
+  expect([await page.continue(), battles(), notices()]).toEqual([8, 7, ["ownSave", "ownRun"]]);
+});
+
 test("where the clock is behind, too, the player goes on with the run that was played last", async () => {
   await page.begin(2);
   const { now } = Date;

@@ -6,12 +6,17 @@ export const ERR_GENERIC = "There was an error";
  */
 const FRESH_MS = 30_000;
 
+/** No answer that was waited for takes so long that its time would pass for a wrong clock. */
+const LEAST_LEAD_MS = 60_000;
+
 /** Answers that were asked for before anybody needed them, by address and token. Each is good for one use. */
 const askedAhead = new Map<string, { at: number; answer: Promise<Response> }>();
 
 /** Sends requests to the account server, in the session of that token. */
 export class ApiBase {
   static readonly REQUEST_TIMEOUT_MS = 30_000;
+  /** How far this device's clock is ahead of the server's, where that tells the time; negative when it is behind. */
+  static clockLead = 0;
 
   protected readonly base: string;
 
@@ -64,7 +69,10 @@ export class ApiBase {
       // Left to run out: an answer that has begun may still stall halfway.
       setTimeout(() => abort.abort(), ApiBase.REQUEST_TIMEOUT_MS);
     }
-    return fetch(this.base + path, { signal: abort.signal, ...init, headers });
+    const response = await fetch(this.base + path, { signal: abort.signal, ...init, headers });
+    const lead = Date.now() - Date.parse(response.headers.get("Date") ?? "");
+    ApiBase.clockLead = Math.abs(lead) > LEAST_LEAD_MS ? lead : 0;
+    return response;
   }
 }
 

@@ -5,6 +5,7 @@ import { bypassLogin } from "../../core/platform/standalone";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
+import { ApiBase } from "../api/api-base";
 import { isUnanswered } from "../api/savedata-api";
 import { toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
@@ -145,7 +146,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   }
   const device = readCached(gameData, server);
   const now = Date.now();
-  player.clockLag = Math.max(now, server.timestamp, device?.timestamp ?? 0) - now;
+  player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
   const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
   const keepsOwn = winner === "device" && apply(gameData, device!.save);
   if (keepsOwn) {
