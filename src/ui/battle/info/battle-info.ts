@@ -139,7 +139,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.typeIcons = [1, 2, 3].map((i) => image(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
     this.cues = new PanelCues();
     this.add(this.cues);
-    this.#seriesMarks = new PanelMarks(this, this.box, this.hpBar);
+    this.#seriesMarks = new PanelMarks(this, this.box, this.hpBar, this.typeIcons);
     globalScene.events.on("toggleTriplePassives", this.#refresh, this);
     this.once(Phaser.GameObjects.Events.DESTROY, () =>
       globalScene.events.off("toggleTriplePassives", this.#refresh, this),
@@ -201,6 +201,9 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     if (slot.index !== index || slot.count !== count || slot.isRightSide !== isRightSide) {
       this.slot = { ...slot };
       this.applySlotPosition();
+      if (this.critterRef) {
+        this.#updateSeriesMarks(this.critterRef);
+      }
     }
   }
 
@@ -285,7 +288,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.statRow.showStages(Array<number>(7).fill(0));
     this.applySlotPosition();
     this.placeParts();
-    this.#seriesMarks.update(critter, this.computeSlotPosition()[0]);
+    this.#updateSeriesMarks(critter);
   }
 
   /** Resolves when the bars have come to rest. */
@@ -294,10 +297,10 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     if (!this.scene) {
       return;
     }
-    this.#seriesMarks.update(critter, this.computeSlotPosition()[0]);
     this.#updateWhoItIs(critter);
     this.#updateStatus(critter);
     this.#updateTypes(critter);
+    this.#updateSeriesMarks(critter);
     if (critter.hp !== this.lastHp || critter.getMaxHp() !== this.#lastMaxHp) {
       await this.#animateHp(critter, instant);
     } else {
@@ -310,6 +313,16 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
 
   /** The level, and what leads up to the next one. */
   protected abstract updateProgress(critter: Critter): Promise<void>;
+
+  #updateSeriesMarks(critter: Critter): void {
+    const [x] = this.computeSlotPosition();
+    this.#seriesMarks.update(critter, { x, hasRoomBelow: this.hasRoomBelow(), hasPanelAbove: this.slot.isRightSide });
+  }
+
+  /** For a row of icons, which the message window or another panel would hide. A squad's panels are smaller. */
+  protected hasRoomBelow(): boolean {
+    return !!globalScene.gameMode.fightsInSquads;
+  }
 
   #updateWhoItIs(critter: Critter): void {
     const lucaraType = critter.isLucaralized ? critter.getLucaraType() : CritterType.UNKNOWN;

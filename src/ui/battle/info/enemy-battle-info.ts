@@ -82,6 +82,11 @@ export class EnemyBattleInfo extends BattleInfo {
       : super.computeSlotPosition();
   }
 
+  protected override hasRoomBelow(): boolean {
+    const isLowest = this.slot.index === this.slot.count - 1;
+    return super.hasRoomBelow() || (isLowest && !this.#guardianTalents?.visible);
+  }
+
   protected override shiftOf(part: PanelPart): [number, number] {
     return this.boss ? BOSS_SHIFTS[part] : [0, 0];
   }
@@ -208,6 +213,9 @@ export class EnemyBattleInfo extends BattleInfo {
     if (isShown) {
       const plain = getTextColor(TextStyle.BATTLE_INFO, false, globalScene.uiTheme);
       this.#effectivenessText.setText(text).setColor(getHintColor(Number.parseFloat(text)) ?? plain);
+      // Beyond the icons beside the panel.
+      const marks = this.getByName<Phaser.GameObjects.Container>("container_status_icons");
+      this.#effectiveness.setX(7 + (marks && !this.hasRoomBelow() ? 7.5 * marks.length : 0));
       this.#effectivenessWindow.setSize(10 + this.#effectivenessText.displayWidth, 20);
     }
   }

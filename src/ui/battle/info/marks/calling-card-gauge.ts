@@ -44,6 +44,7 @@ export class CallingCardGauge extends Phaser.GameObjects.Container {
   readonly #wisps = globalScene.add.container();
   #wispTimer?: Phaser.Time.TimerEvent;
   #pulse?: Phaser.Tweens.Tween;
+  #size = 1;
 
   constructor(x: number, y: number, style: GaugeStyle) {
     super(globalScene, x, y);
@@ -75,12 +76,13 @@ export class CallingCardGauge extends Phaser.GameObjects.Container {
     return this;
   }
 
-  setWindowActive(active: boolean): this {
-    if (active !== !!this.#pulse) {
+  setWindowActive(active: boolean, size = 1): this {
+    if (active !== !!this.#pulse || size !== this.#size) {
+      this.#size = size;
       this.#pulse?.remove();
-      this.setScale(1);
+      this.setScale(size);
       this.#pulse = active
-        ? globalScene.tweens.add({ targets: this, scale: 1.18, duration: 520, ...BACK_AND_FORTH })
+        ? globalScene.tweens.add({ targets: this, scale: 1.18 * size, duration: 520, ...BACK_AND_FORTH })
         : undefined;
     }
     return this;

@@ -1,4 +1,4 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 import { usesSquadHud } from "../../squad/squad-view";
 import { getResourceOf } from "../../../../constellations/resources";
 import { seaGuard } from "../../../../constellations/series/sea-guard/layers";
@@ -13,17 +13,24 @@ import { CallingCardGauge, GAUGE_STYLES } from "./calling-card-gauge";
 
 type Container = Phaser.GameObjects.Container;
 
-const BADGE_Y = 28;
-const ICON = { size: 12, pitch: 15, most: 6 };
+const MOST_ICONS = 6;
+const ICON_SIZE = 12;
 const SCREEN_MARGIN = 2;
+
+/** Where a panel comes to rest, and what lies around it. */
+interface Surroundings {
+  x: number;
+  hasRoomBelow: boolean;
+  hasPanelAbove: boolean;
+}
 
 /** The first icon stands on the box's left edge, unless that is too near the screen's. */
 function computeStatusRowLeft(boxWidth: number, panelX: number, panelScale: number): number {
-  return Math.max(-boxWidth, (SCREEN_MARGIN - panelX) / (panelScale || 1) + ICON.size / 2);
+  return Math.max(-boxWidth, (SCREEN_MARGIN - panelX) / (panelScale || 1) + ICON_SIZE / 2);
 }
 
 function computeStatusRowY(boxHeight: number, player: boolean): number {
-  return boxHeight / 2 - (player ? 0 : 6) + 1 + ICON.size / 2;
+  return boxHeight / 2 - (player ? 0 : 6) + 1 + ICON_SIZE / 2;
 }
 
 /** What constellations hang on a creature's panel. Most panels never show any, so each part is made when it is needed. */
@@ -31,40 +38,50 @@ export class PanelMarks {
   readonly #panel: Container;
   readonly #box: Phaser.GameObjects.Image;
   readonly #hpBar: Phaser.GameObjects.Image;
+  readonly #typeTabs: Phaser.GameObjects.Image[];
   #gauge?: CallingCardGauge;
   #shield?: Phaser.GameObjects.Graphics;
   #badges?: Container;
   #shownCounts = "0 0";
   #row?: Container;
 
-  constructor(panel: Container, box: Phaser.GameObjects.Image, hpBar: Phaser.GameObjects.Image) {
+  constructor(
+    panel: Container,
+    box: Phaser.GameObjects.Image,
+    hpBar: Phaser.GameObjects.Image,
+    typeTabs: Phaser.GameObjects.Image[],
+  ) {
     this.#panel = panel;
     this.#box = box;
     this.#hpBar = hpBar;
+    this.#typeTabs = typeTabs;
   }
 
-  /** `panelX` is where the panel comes to rest. */
-  update(critter: Critter, panelX: number): void {
+  update(critter: Critter, around: Surroundings): void {
     if (usesSquadHud(globalScene.gameMode)) {
       return;
     }
     if (critter.isPlayer()) {
-      this.#updateGauge(critter);
+      // The gauge stands above the panel, and the badges beside it; between two panels there is less room.
+      const [y, size] = around.hasPanelAbove ? [-19.25, 0.8] : [-22, 1];
+      this.#updateGauge(critter, size);
+      this.#gauge?.setY(y);
       this.#updateJiemingBadges(critter);
+      this.#badges?.setPosition(around.hasRoomBelow ? 0 : -70, around.hasRoomBelow ? 28 : y);
     }
     this.#updateShieldBar(critter);
-    this.#updateStatusIcons(critter, panelX);
+    this.#updateStatusIcons(critter, around);
   }
 
-  #updateGauge(critter: Critter): void {
+  #updateGauge(critter: Critter, size: number): void {
     const resource = getResourceOf(critter);
     const style = resource && GAUGE_STYLES[resource.id];
     if (style !== this.#gauge?.style) {
       this.#gauge?.destroy();
-      this.#gauge = style && this.#attach(new CallingCardGauge(-37, -22, style));
+      this.#gauge = style && this.#attach(new CallingCardGauge(-37, 0, style));
     }
     if (resource) {
-      this.#gauge?.setMax(resource.max).setValue(resource.value).setWindowActive(!!resource.isOpen);
+      this.#gauge?.setMax(resource.max).setValue(resource.value).setWindowActive(!!resource.isOpen, size);
     }
   }
 
@@ -87,31 +104,40 @@ export class PanelMarks {
     const counts = `${layers} ${charges}`;
     if (counts !== this.#shownCounts) {
       this.#shownCounts = counts;
-      this.#badges ??= this.#attach(globalScene.add.container(0, BADGE_Y));
+      this.#badges ??= this.#attach(globalScene.add.container());
       this.#badges.removeAll(true);
       this.#badges.add([...(layers > 0 ? seaGuardBadge(layers) : []), ...(charges > 0 ? blockBadge(charges) : [])]);
     }
   }
 
-  #updateStatusIcons(critter: Critter, panelX: number): void {
+  #updateStatusIcons(critter: Critter, around: Surroundings): void {
     const entries = getEffectEntries(critter).sort((a, b) => a.key.localeCompare(b.key));
-    this.#row?.removeAll(true);
+    this.#row?.destroy();
+    this.#row = undefined;
     if (entries.length === 0) {
       return;
     }
-    const { width, height } = this.#box;
-    const room = Phaser.Math.Clamp(Math.floor((width - 4) / ICON.pitch), 1, ICON.most);
-    const icons = entries.slice(0, room).map((entry, i) => {
-      const icon = createStatusIcon(entry, critter, ICON.size).setName(`icon_status_${entry.key}`);
-      return makeBadgeInteractive(icon.setX(ICON.pitch * i), () => entry);
+    const { x, y, size, pitch } = this.#placeRow(critter.isPlayer(), around);
+    const icons = entries.slice(0, MOST_ICONS).map((entry, i) => {
+      const icon = createStatusIcon(entry, critter, size).setName(`icon_status_${entry.key}`);
+      return makeBadgeInteractive(icon.setX(pitch * i), () => entry, Math.abs(pitch) + 1);
     });
-    this.#row ??= this.#attach(globalScene.add.container().setName("container_status_icons"));
-    this.#row
-      .setPosition(
-        computeStatusRowLeft(width, panelX, this.#panel.scaleX),
-        computeStatusRowY(height, critter.isPlayer()),
-      )
-      .add(icons);
+    this.#row = globalScene.add.container(x, y, icons).setName("container_status_icons");
+    // The moves that an enemy has shown slide over a row beside its panel.
+    this.#panel.addAt(this.#row, around.hasRoomBelow ? this.#panel.length : 0);
+  }
+
+  /** Below the panel if it can be seen there, else from the type tabs on towards the field, above the turn's number. */
+  #placeRow(player: boolean, { x, hasRoomBelow }: Surroundings): { x: number; y: number; size: number; pitch: number } {
+    if (hasRoomBelow) {
+      const { width, height } = this.#box;
+      const left = computeStatusRowLeft(width, x, this.#panel.scaleX);
+      return { x: left, y: computeStatusRowY(height, player), size: ICON_SIZE, pitch: 15 };
+    }
+    const [first, , third] = this.#typeTabs;
+    const tab = third!.visible ? third! : first!;
+    const side = player ? { x: tab.x - 4.5, pitch: -7.5 } : { x: tab.x + tab.width + 4.5, pitch: 7.5 };
+    return { ...side, y: tab.y + 11, size: 7 };
   }
 
   #attach<T extends Container>(part: T): T {
