@@ -102,6 +102,13 @@ test.each([fight, squad])("a shield from the extra action stands for the rest of
   expect([battle.damageTaken(mine(0)), battle.damageTaken(foe(0)) > 0]).toEqual([0, true]);
 });
 
+test("after the extra action its own turn is still to come, and may be forestalled", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  await battle.turn(command("CALLING_CARD", use("TACKLE")), use("SUCKER_PUNCH"));
+  expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
+});
+
 test("whoever is told to take on its Lucara type does so before the extra action", async () => {
   const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
   dataOf(battle).callingCards = 4;

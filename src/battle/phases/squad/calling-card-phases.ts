@@ -90,6 +90,8 @@ export class CallingCardEndPhase extends FieldPhase {
         slots.unshift(0);
       }
       const standing = slots.filter((slot) => field[slot]?.isActive(true));
+      // Its turn is still to come, for whatever asks who has acted.
+      standing.forEach((slot) => (field[slot]!.turnData.acted = false));
       globalScene.unshiftPhase(...takePutOff(), ...standing.map((slot) => phases.create("CommandPhase", slot)));
     }
     this.end();
