@@ -92,9 +92,8 @@ export function isAsleep(critter: Critter): boolean {
   return critter.status?.effect === StatusEffect.SLEEP || critter.hasAbility(AbilityId.COMATOSE);
 }
 
-/** An extra action comes before everybody's turn, also where the moves for these have yet to be chosen. */
 export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
-  ask("worksLate", { user, move: id }) || globalScene.callingCardExtraTurn || getRound().getWaiting().length > 0;
+  ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
 
 export const failIfLastInPartyCondition: MovePredicate = (user) => reentersField(user) || getReserves(user).length > 0;
 

@@ -17,6 +17,7 @@ import {
   mine,
   recordOf,
   squad,
+  type Traits,
   use,
   wait,
 } from "../headless/fight";
@@ -107,6 +108,17 @@ test("after the extra action its own turn is still to come, and may be forestall
   dataOf(battle).callingCards = 4;
   await battle.turn(command("CALLING_CARD", use("TACKLE")), use("SUCKER_PUNCH"));
   expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
+});
+
+test("an extra action comes first, and is no last word", async () => {
+  const strike = async (ability: Traits["ability"]): Promise<number> => {
+    const battle = await fight({ mine: [["LEAFKIT", 50, { ability }]], foes: [target()], lit: { LEAFKIT: 1 } });
+    dataOf(battle).callingCards = 4;
+    const orders = [command("CALLING_CARD", null), use("TACKLE")];
+    await battle.play((critter) => (critter.isPlayer() && orders.shift()) || wait());
+    return battle.damageTaken(foe(0));
+  };
+  expect(await strike("LAST_WORD")).toBe(await strike("NONE"));
 });
 
 test("whoever is told to take on its Lucara type does so before the extra action", async () => {

@@ -17,8 +17,11 @@ const findMoveOf = (critter: Critter): MovePhase | undefined =>
 
 /** Everybody has chosen before the first one acts: the moves stand among the waiting phases. */
 export const commandedRound: Round = {
+  // An extra action comes before all turns, while moves are still being chosen.
   getWaiting: () =>
-    globalScene.phaseQueue.flatMap((phase) => (isMove(phase) && phase.critter.isActive(true) ? phase.critter : [])),
+    globalScene.callingCardExtraTurn
+      ? globalScene.getField(true)
+      : globalScene.phaseQueue.flatMap((phase) => (isMove(phase) && phase.critter.isActive(true) ? phase.critter : [])),
 
   getPlan: (critter) => findMoveOf(critter)?.use,
 
