@@ -126,6 +126,15 @@ test.each([
   },
 );
 
+test("nobody runs from a field that a burst has won", async () => {
+  const battle = await fight({ mine: [["NIVVO", 50]], foes: [["WIMBLE", 50, { hp: 1 }]], lit: { NIVVO: 6 } });
+  recordOf(battle.critter(mine(0))).nianLiStacks = 2;
+  battle.critter(mine(0)).customCritterData.ability = AbilityId.RUN_AWAY;
+  await battle.turn(run());
+  expect(battle.texts[0]).toContain("fainted");
+  expect(battle.texts.filter((text) => text.includes("away"))).toEqual([]);
+});
+
 test("the round ends when the last enemy flees", async () => {
   const battle = await squad({ mine: paced(50, 40), foes: paced(100) });
   await battle.turn(use("TACKLE", foe(0)), use("TACKLE", foe(0)), use("TELEPORT"));

@@ -15,6 +15,11 @@ const BOSS_LIMITS = { speedCap: 6, maxChance: 25, perAttempt: 2 };
 /** The player's side tries to get away. */
 export class AttemptRunPhase extends CritterPhase {
   override start(): void {
+    if (globalScene.getEnemyField().every((enemy) => enemy.isFainted())) {
+      // They fell before the flight's turn.
+      this.end();
+      return;
+    }
     const runner = this.getCritter()!;
     const chance = this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField());
     if (runner.randSeedInt(100) < decide("escapeChance", { critter: runner }, chance)) {
