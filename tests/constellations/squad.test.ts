@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { lineUp } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
+import { BattleType } from "../../src/core/enums/battle";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -19,6 +20,7 @@ import {
   run,
   skill,
   squad,
+  switchTo,
   throwBall,
   use,
   wait,
@@ -133,6 +135,15 @@ test("nobody runs from a field that a burst has won", async () => {
   await battle.turn(run());
   expect(battle.texts[0]).toContain("fainted");
   expect(battle.texts.filter((text) => text.includes("away"))).toEqual([]);
+});
+
+test("a trainer calls nobody back who has fallen to a burst", async () => {
+  const foes: Fighter[] = [["WIMBLE", 50, { hp: 1 }], ...paced(10, 10)];
+  const battle = await fight({ mine: [["NIVVO", 50]], foes, double: false, lit: { NIVVO: 6 } });
+  battle.battle.battleType = BattleType.TRAINER;
+  recordOf(battle.critter(mine(0))).nianLiStacks = 2;
+  await battle.turn(wait(), switchTo(foe(1)));
+  expect(battle.texts.map((text) => /fainted|withdrew|sent out/.exec(text)?.[0])).toEqual(["fainted", "sent out"]);
 });
 
 test("the round ends when the last enemy flees", async () => {

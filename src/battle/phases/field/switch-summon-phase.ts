@@ -106,6 +106,9 @@ export class SwitchSummonPhase extends SummonPhase {
     for (const opponent of getOpposingField(this.player)) {
       opponent.removeTagsBySourceId(leaver.id);
     }
+    if (leaver.isFainted() && !leaver.isOnField()) {
+      return;
+    }
     if (this.player) {
       globalScene.ui.showText(t("battle:playerComeBack", { critterName: getCritterNameWithAffix(leaver) }));
     } else {
