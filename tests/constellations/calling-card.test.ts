@@ -180,6 +180,18 @@ test("when the extra action fells an enemy, whoever was told to strike it strike
   expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
 });
 
+test("whoever fells its partner by the extra action is asked only once for its own turn", async () => {
+  const battle = await fight({
+    mine: [THIEF, ["WIMBLE", 50, { hp: 1 }]],
+    foes: [target(), target()],
+    lit: { LEAFKIT: 1 },
+  });
+  dataOf(battle).callingCards = 4;
+  const orders = [command("CALLING_CARD", null), use("EARTHQUAKE"), use("SPLASH"), use("TACKLE")];
+  await battle.play((critter) => (critter.isPlayer() && orders.shift()) || wait());
+  expect(orders).toHaveLength(1);
+});
+
 test("who comes in for a partner felled by the extra action does not carry out its order", async () => {
   const battle = await fight({
     mine: [["WIMBLE", 50, { hp: 1 }], THIEF, ["SHELLIP", 50]],

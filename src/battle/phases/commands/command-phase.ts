@@ -93,8 +93,10 @@ export class CommandPhase extends FieldPhase {
       return;
     }
     const standing = globalScene.getPlayerField().filter((critter) => critter.isActive());
-    if (standing.length === 1) {
-      this.#fieldIndex = standing[0]!.getFieldIndex();
+    const slot = standing[0]?.getFieldIndex() ?? 0;
+    // It has its order already where its partner fell to its own extra action.
+    if (standing.length === 1 && !globalScene.currentBattle!.turnCommands[slot]) {
+      this.#fieldIndex = slot;
     }
   }
 
