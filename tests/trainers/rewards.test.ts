@@ -8,9 +8,11 @@ import {
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { phases } from "../../src/core/phase";
+import { makeModifierType } from "../../src/items/give";
 import { getTalentManager } from "../../src/talents/manager";
 import { achvs, initAchievements } from "../../src/save/achvs";
 import { initVouchers } from "../../src/save/vouchers";
@@ -47,6 +49,16 @@ test("a beaten trainer says so and pays", async () => {
     "You got 1,260 G\nfor winning!",
   ]);
   expect(scene.money).toBe(1260);
+});
+
+test("what a constellation adds to the prize is told with it, and counts in what a nugget promises", async () => {
+  const { texts, scene } = await beat("ROSTAN", 30, ({ scene: { gameData } }) => {
+    const data = gameData.initPtSoudacheData();
+    data.constellations[SpeciesId.SHELLIP] = 4;
+    data.constellationChoices[SpeciesId.SHELLIP] = { 4: "money" };
+  });
+  expect([texts.at(-1), scene.money]).toEqual(["You got 1,449 G\nfor winning!", 1449]);
+  expect(makeModifierType("NUGGET", [])!.getDescription()).toContain("575 G");
 });
 
 test("happy hour pays twice", async () => {

@@ -21,8 +21,7 @@ export function pickUpScatteredMoney(battle: Battle): void {
   }
   const won = ask("moneyWon", {}, battle.moneyScattered);
   const amount = globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
-  globalScene.addMoney(amount);
-  const moneyAmount = groupDigits(amount);
+  const moneyAmount = groupDigits(globalScene.addMoney(amount));
   globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), { prompt: true });
   battle.moneyScattered = 0;
 }

@@ -16,10 +16,12 @@ export function setMoney(scene: BattleScene, amount: number): void {
   tell("moneyChanged", { before });
 }
 
-export function addMoney(scene: BattleScene, amount: number): void {
+/** Answers what the player gets, which may be more. */
+export function addMoney(scene: BattleScene, amount: number): number {
   const gain = amount > 0 ? ask("moneyGain", {}, amount) : amount;
   scene.money = Math.min(scene.money + gain, Number.MAX_SAFE_INTEGER);
   scene.updateMoneyText();
   scene.animateMoneyChanged(true);
   scene.validateAchvs("MoneyAchv");
+  return gain;
 }

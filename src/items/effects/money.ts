@@ -88,8 +88,7 @@ modifierClasses.register("DamageMoneyRewardModifier", DamageMoneyRewardModifier)
 export class MoneyInterestModifier extends PersistentModifier {
   override apply(): boolean {
     const interest = Math.floor(globalScene.money * 0.1 * this.getStackCount());
-    globalScene.addMoney(interest);
-    const moneyAmount = groupDigits(interest);
+    const moneyAmount = groupDigits(globalScene.addMoney(interest));
     const message = t("modifier:moneyInterestApply", { moneyAmount, typeName: this.type.name });
     globalScene.queueMessage(message, { prompt: true });
     return true;

@@ -175,12 +175,12 @@ export class MoneyRewardModifierType extends ModifierType {
     const { moneyMultiplier, moneyMultiplierDescriptorKey: descriptorKey } = this;
     console.log("[MoneyRewardModifierType] 开始获取描述, moneyMultiplier:", moneyMultiplier);
     try {
-      const amount = ask("moneyWon", {}, globalScene.getWaveMoneyAmount(moneyMultiplier));
+      const won = ask("moneyWon", {}, globalScene.getWaveMoneyAmount(moneyMultiplier));
       const description = t(`${texts}MoneyRewardModifierType.description`, {
         moneyMultiplier: t(descriptorKey),
-        moneyAmount: formatMoney(globalScene.moneyFormat, amount),
+        moneyAmount: formatMoney(globalScene.moneyFormat, ask("moneyGain", {}, won)),
       });
-      const bonus = globalScene.gameMode.earnsPt ? getPtBonus(moneyMultiplier) : 0;
+      const bonus = globalScene.gameMode.earnsPt ? ask("ptGain", {}, getPtBonus(moneyMultiplier)) : 0;
       console.log("[MoneyRewardModifierType] 描述生成成功");
       return bonus > 0 ? `${description}\n${t(`${texts}MoneyRewardModifierType.ptBonus`, { bonus })}` : description;
     } catch (error) {

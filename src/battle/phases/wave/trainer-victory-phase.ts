@@ -84,8 +84,7 @@ export class MoneyRewardPhase extends BattlePhase {
   override start(): void {
     const won = ask("moneyWon", {}, globalScene.getWaveMoneyAmount(this.#moneyMultiplier));
     const amount = globalScene.arena.getTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
-    globalScene.addMoney(amount);
-    const moneyAmount = groupDigits(amount);
+    const moneyAmount = groupDigits(globalScene.addMoney(amount));
     this.endAfter(globalScene.ui.showTextPromise(t("battle:moneyWon", { moneyAmount })));
   }
 }
