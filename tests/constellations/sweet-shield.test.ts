@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { grantShield } from "../../src/constellations/jieming/aid";
 import { Stat } from "../../src/core/enums/creature";
-import { command, fight, foe, mine, use } from "../headless/fight";
+import { command, fight, foe, mine, use, wait } from "../headless/fight";
 import { dummy, seriesFactor } from "./dummies";
 
 /** A double battle: the third waits on the bench. */
@@ -75,6 +75,18 @@ test("it shares once a round", async () => {
   battle.chosenMember = 1;
   await battle.turn(command("SWEET"));
   await expect(battle.turn(command("SWEET", command("SWEET")))).rejects.toThrow("doubled");
+});
+
+test.each([
+  { name: "a foe's revenge", turns: [[wait(), wait(), use("DESTINY_BOND")], [use("TACKLE", foe(0))]] },
+  { name: "the end of a countdown", turns: [[use("PERISH_SONG")], [], [], []] },
+])("no shield saves from $name", async ({ turns }) => {
+  const { battle, holder } = await sweetAt(1);
+  battle.critter(foe(0)).hp = 1;
+  for (const orders of turns) {
+    await battle.turn(...orders);
+  }
+  expect(holder.isFainted()).toBe(true);
 });
 
 test.each([5, 6])("from node 6 a supporter's shield stays: %i", async (level) => {

@@ -151,7 +151,8 @@ export class PerishSongTag extends BattlerTag {
       announce("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
-    critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true });
+    const toll = critter.hp + critter.getJiemingShield();
+    critter.damageAndUpdate(toll, { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true });
     return false;
   }
 }

@@ -193,7 +193,8 @@ export class DestinyBondTag extends BattlerTag {
       return false;
     }
     announce("battlerTags:destinyBondLapse", holder, { critterNameWithAffix2: getCritterNameWithAffix(critter) });
-    critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, isCertain: true });
+    const toll = critter.hp + critter.getJiemingShield();
+    critter.damageAndUpdate(toll, { result: HitResult.ONE_HIT_KO, isCertain: true });
     return false;
   }
 }
