@@ -89,6 +89,16 @@ test.each([
   expect(holder.isFainted()).toBe(true);
 });
 
+test("a knock-out that the shield stops is not called one", async () => {
+  const battle = await fight({
+    mine: [dummy("SCOOPLET", 90)],
+    foes: [dummy("WIMBLE", 10, { ability: "NO_GUARD" })],
+    lit: { SCOOPLET: 1 },
+  });
+  await battle.turn(wait(), use("OPEN_CHASM"));
+  expect([battle.hp(mine(0)), battle.texts.join()]).toEqual([52, expect.not.stringContaining("KO")]);
+});
+
 test.each([5, 6])("from node 6 a supporter's shield stays: %i", async (level) => {
   const { battle, ally } = await sweetAt(level);
   grantShield(ally, 100, { rounds: 1 });

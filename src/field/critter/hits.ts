@@ -70,7 +70,8 @@ export function apply(target: Critter, use: MoveUse): HitResult {
     globalScene.queueMessage(t("battle:hitResultCriticalHit"), place);
   }
   const text = RESULT_TEXTS[result];
-  if (text && (use.isLastStrike || target.isFainted())) {
+  // A shield may have taken enough of a knock-out.
+  if (text && (target.isFainted() || (use.isLastStrike && !isOneHitKo))) {
     globalScene.queueMessage(t(text), place);
   }
   if (target.isFainted()) {
