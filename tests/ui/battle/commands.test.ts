@@ -18,11 +18,14 @@ import {
 } from "../../../src/ui/battle/command/offer";
 import "../../../src/ui/battle/screens/ball-ui-handler";
 import "../../../src/ui/battle/screens/fight-ui-handler";
+import { EnemyBattleInfo } from "../../../src/ui/battle/info/enemy-battle-info";
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
-import { type Fighter, fight, squad } from "../../headless/fight";
+import { type Fighter, fight, foe, squad } from "../../headless/fight";
 import { Screens } from "../screens";
+
+type Container = Phaser.GameObjects.Container;
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
 const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
@@ -98,6 +101,28 @@ describe("the screens of a turn", () => {
     expect(cursor()).toBe(FIGHT);
     await ask(0);
     expect(cursor()).toBe(BALL);
+  });
+
+  test("the supporter's button keeps clear of the panels of two enemies", async () => {
+    const pair: Fighter[] = [
+      ["SHELLIP", 5],
+      ["SHELLIP", 5],
+    ];
+    const battle = await fight({ mine: [...pair, ["SORENNE", 5]], foes: pair, lit: { SORENNE: 1 } });
+    screens = await Screens.open();
+    await ask(0);
+    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems");
+    const button = (emblems.list[0] as Container).getBounds();
+    const { Overlaps, Union } = Phaser.Geom.Rectangle;
+    for (const index of [0, 1]) {
+      const panel = new EnemyBattleInfo({ index, count: 2, isRightSide: index === 1 });
+      screens.ui.add(panel);
+      panel.initInfo(battle.critter(foe(index)));
+      const [name, level] = ["text_name", "container_level"].map((part) =>
+        panel.getByName<Container>(part).getBounds(),
+      );
+      expect(Overlaps(Union(name!, level!), button)).toBe(false);
+    }
   });
 
   test("a new battle begins on the fight, also after one in which the second place chose last", async () => {

@@ -13,7 +13,7 @@ import { getTextColor } from "../../text/styles";
 import { addTextObject } from "../../text/text";
 import { addChoiceZone, type Choice, offerToPointer } from "../pointing";
 import { EryouRings, RING_CENTRES } from "./eryou-rings";
-import { JIEMING_PLACE, JiemingButton } from "./jieming-button";
+import { getJiemingPlace, JiemingButton } from "./jieming-button";
 import { getEmblemPlace, MechanicButton } from "./mechanic-button";
 import { type CommandOffer, isEmblemShown, type Mechanic, MECHANICS } from "./offer";
 
@@ -113,7 +113,6 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       text.setColor(getTextColor(TextStyle.WINDOW, false, globalScene.uiTheme));
     }
     this.#jieming.setInRing(isRinged);
-    place(this.#jieming, RING_CENTRES[Command.JIEMING], JIEMING_PLACE);
     const wish = this.#mechanics.get(Command.WISH)!;
     place(wish, RING_CENTRES[Command.WISH], getEmblemPlace());
     place(wish.countText, [11.5, 0], [0, 11.5]);
@@ -130,6 +129,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     }
     critterFx(this.#lucara).isLucaralized = cursor === Command.LUCARA;
     this.#mechanics.forEach((button, mechanic) => button.setSelected(mechanic === cursor));
+    this.#jieming.setPosition(...(this.#isRinged ? RING_CENTRES[Command.JIEMING] : getJiemingPlace()));
     this.#jieming.sync(getJiemingButtonState(), cursor === Command.JIEMING);
   }
 
@@ -139,7 +139,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       return [-5 + 56 * (cursor % 2), cursor < 2 ? 8 : 24];
     }
     if (cursor === Command.JIEMING) {
-      return [JIEMING_PLACE[0] - this.#jieming.radius - 4, JIEMING_PLACE[1]];
+      const [x, y] = getJiemingPlace();
+      return [x - this.#jieming.radius - 4, y];
     }
     if (this.#mechanics.has(cursor as Mechanic)) {
       const [x, y] = getEmblemPlace();

@@ -4,8 +4,10 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { addTextObject } from "../../text/text";
 
-/** To the right of a squad's turn order. */
-export const JIEMING_PLACE = [-178, -80] as const;
+/** Below the enemies' panels and what is listed under them; in a squad battle to the right of the turn order. */
+const PLACES = { usual: [-196, -39], squad: [-178, -80] } as const;
+export const getJiemingPlace = (): readonly [x: number, y: number] =>
+  PLACES[globalScene.gameMode.fightsInSquads ? "squad" : "usual"];
 const BLUE = "#7fd4ff";
 
 type Mood = "hidden" | "cooling" | "ready" | "selected";
@@ -22,7 +24,7 @@ export class JiemingButton extends Phaser.GameObjects.Container {
   #animation: Phaser.Tweens.Tween | null = null;
 
   constructor() {
-    super(globalScene, ...JIEMING_PLACE);
+    super(globalScene);
     this.radius = Math.max(this.#label.displayWidth, this.#label.displayHeight) / 2 + 3;
     this.#badge = globalScene.add
       .graphics()
