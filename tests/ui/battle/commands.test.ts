@@ -22,7 +22,7 @@ import { EnemyBattleInfo } from "../../../src/ui/battle/info/enemy-battle-info";
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
-import { type Fighter, fight, foe, squad } from "../../headless/fight";
+import { type Fighter, fight, foe, mine, recordOf, squad } from "../../headless/fight";
 import { Screens } from "../screens";
 
 type Container = Phaser.GameObjects.Container;
@@ -123,6 +123,20 @@ describe("the screens of a turn", () => {
       );
       expect(Overlaps(Union(name!, level!), button)).toBe(false);
     }
+  });
+
+  test.each([-143, -128, -119])("an emblem leaves the figures of a run in sight that reach down to %i", async (y) => {
+    const battle = await fight({ mine: [["LEAFKIT", 5]], foes: [["SHELLIP", 5]], lit: { LEAFKIT: 1 } });
+    recordOf(battle.critter(mine(0))).callingCards = 4;
+    screens = await Screens.open();
+    const figures = battle.scene.add.text(0, y, "");
+    battle.scene.ptEarnedText = figures;
+    screens.ui.add(figures);
+    await ask(0);
+    const [, emblem] = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
+    const [disc] = emblem!.list as Phaser.GameObjects.Arc[];
+    const halfLine = 4;
+    expect(disc!.getBounds().top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
   });
 
   test("a new battle begins on the fight, also after one in which the second place chose last", async () => {

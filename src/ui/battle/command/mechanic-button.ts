@@ -7,10 +7,15 @@ import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";
 import type { Mechanic } from "./offer";
 
-/** Behind the enemy; a squad of six reaches to the edge, and leaves room before the first. */
-const PLACES = { usual: [88, -80], squad: [-92, -80] } as const;
-export const getEmblemPlace = (): readonly [x: number, y: number] =>
-  PLACES[globalScene.gameMode.fightsInSquads ? "squad" : "usual"];
+/** Behind the enemy and below the run's figures. A squad of six reaches to the edge, and leaves room before the first. */
+export function getEmblemPlace(): readonly [x: number, y: number] {
+  const { gameMode, ptText, ptEarnedText, scoreText } = globalScene;
+  if (gameMode.fightsInSquads) {
+    return [-92, -80];
+  }
+  const lowest = Math.max(...[ptText, ptEarnedText, scoreText].map((text) => (text?.visible ? text.y : -Infinity)));
+  return [88, Phaser.Math.Clamp(lowest + 56, -80, -63)];
+}
 const SIZE = 21;
 const HALO_RADIUS = 13;
 /** How much faster the halo turns under the cursor. */
