@@ -9,6 +9,7 @@ import { globalScene } from "../../../src/core/global-scene";
 import { phases } from "../../../src/core/phase";
 import { modifierTypes } from "../../../src/items/modifier-types";
 import { CommandUiHandler } from "../../../src/ui/battle/command/command-ui-handler";
+import type { MechanicButton } from "../../../src/ui/battle/command/mechanic-button";
 import {
   type CommandOffer,
   getNeighbour,
@@ -137,6 +138,18 @@ describe("the screens of a turn", () => {
     const [disc] = emblem!.list as Phaser.GameObjects.Arc[];
     const halfLine = 4;
     expect(disc!.getBounds().top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
+  });
+
+  test("what an emblem has gathered stays within the picture, however much it is", async () => {
+    const battle = await fight({ mine: [["SCOOPLET", 5]], foes: [["SHELLIP", 5]], lit: { SCOOPLET: 6 } });
+    battle.critter(mine(0)).setJiemingShield(1_234_567);
+    screens = await Screens.open();
+    await ask(0);
+    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems")
+      .list as MechanicButton[];
+    const { text, visible } = emblems.at(-1)!.countText;
+    expect([text, visible]).toEqual(["Sweet 1234567", true]);
+    expect(emblems.at(-1)!.countText.getBounds().right).toBeLessThan(320);
   });
 
   test("a new battle begins on the fight, also after one in which the second place chose last", async () => {

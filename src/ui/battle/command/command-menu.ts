@@ -84,10 +84,13 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   showMechanic(mechanic: Mechanic, critter: Critter | undefined, offer: CommandOffer): boolean {
     const button = this.#mechanics.get(mechanic)!;
     if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.hasSquadHud)) {
+      button.show(critter);
       if (!this.#isRinged) {
         button.setPosition(...getEmblemPlace());
+        // A long count would leave the picture at its right edge.
+        const room = globalScene.scaledCanvas.width - this.x - button.x - 1;
+        button.countText.setX(Math.min(0, room - button.countText.displayWidth / 2));
       }
-      button.show(critter);
     } else {
       button.hide();
     }
