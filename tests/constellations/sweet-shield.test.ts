@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { grantShield } from "../../src/constellations/jieming/aid";
+import { applyQorvaEffect, resistId } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { command, fight, foe, mine, use, wait } from "../headless/fight";
 import { dummy, seriesFactor } from "./dummies";
@@ -80,8 +81,9 @@ test("it shares once a round", async () => {
 test.each([
   { name: "a foe's revenge", turns: [[wait(), wait(), use("DESTINY_BOND")], [use("TACKLE", foe(0))]] },
   { name: "the end of a countdown", turns: [[use("PERISH_SONG")], [], [], []] },
-])("no shield saves from $name", async ({ turns }) => {
+])("neither a shield nor a cut in damage saves from $name", async ({ turns }) => {
   const { battle, holder } = await sweetAt(1);
+  applyQorvaEffect(holder, resistId(0.15));
   battle.critter(foe(0)).hp = 1;
   for (const orders of turns) {
     await battle.turn(...orders);

@@ -1,6 +1,6 @@
 import { ask } from "../../battle/moments";
 import type { CommonAnim } from "../../core/enums/battle-anim";
-import type { HitResult } from "../../core/enums/move";
+import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import { phases } from "../../core/phase";
@@ -32,6 +32,12 @@ export function queueAnim(anim: CommonAnim, critter: Critter, target = critter):
 export function loseShare(critter: Critter, parts: number, result?: HitResult): number {
   const amount = ask("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / parts));
   return critter.damageAndUpdate(amount, { result });
+}
+
+/** Takes all HP at once: neither a shield nor a cut in damage leaves any. */
+export function fell(critter: Critter): void {
+  const details = { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true };
+  critter.damageAndUpdate(Number.MAX_SAFE_INTEGER, details);
 }
 
 /** Stops the creature in front of the move it is about to use. */

@@ -3,14 +3,13 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../../core/enums/creature";
-import { HitResult } from "../../../core/enums/move";
 import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { loseShare, queueAnim, announce } from "../effects";
+import { fell, loseShare, queueAnim, announce } from "../effects";
 import { readNumber } from "../records";
 
 /** Remembers the slot its source stood in, whoever stands there later. */
@@ -151,8 +150,7 @@ export class PerishSongTag extends BattlerTag {
       announce("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
-    const toll = critter.hp + critter.getJiemingShield();
-    critter.damageAndUpdate(toll, { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true });
+    fell(critter);
     return false;
   }
 }

@@ -18,7 +18,7 @@ import { isGroundedOn } from "../../effects";
 import { getActiveWeather } from "../../weathers";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { forgetBegun } from "./move-state";
-import { cancelMove, loseShare, queueAnim, announce } from "../effects";
+import { cancelMove, fell, loseShare, queueAnim, announce } from "../effects";
 
 // Conditions that act when their holder wants to move or faints.
 
@@ -193,8 +193,7 @@ export class DestinyBondTag extends BattlerTag {
       return false;
     }
     announce("battlerTags:destinyBondLapse", holder, { critterNameWithAffix2: getCritterNameWithAffix(critter) });
-    const toll = critter.hp + critter.getJiemingShield();
-    critter.damageAndUpdate(toll, { result: HitResult.ONE_HIT_KO, isCertain: true });
+    fell(critter);
     return false;
   }
 }
