@@ -121,6 +121,14 @@ test("an extra action comes first, and is no last word", async () => {
   expect(await strike("LAST_WORD")).toBe(await strike("NONE"));
 });
 
+test("there is no order yet that an extra action could change", async () => {
+  const battle = await fight({ mine: [THIEF, target()], foes: [target(), target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  const orders = [command("CALLING_CARD", null), use("QUASH")];
+  await battle.play((critter) => (critter.isPlayer() && orders.shift()) || wait());
+  expect(battle.texts.at(-1)).toBe("But it failed!");
+});
+
 test("whoever is told to take on its Lucara type does so before the extra action", async () => {
   const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
   dataOf(battle).callingCards = 4;

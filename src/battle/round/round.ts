@@ -6,7 +6,7 @@ import { squadRound } from "./squad-round";
 
 /** Who has yet to act, in which order, and what they plan. */
 export interface Round {
-  /** The next one first. Whoever acts now is not among them. */
+  /** The next one first. Whoever acts now is among them only in an extra action: its own turn is still to come. */
   getWaiting(): Critter[];
   /** Undefined where nobody waits, or where the move has yet to be chosen. */
   getPlan(critter: Critter): MoveUse | undefined;

@@ -33,8 +33,9 @@ const inSquads = () => !!globalScene.gameMode.fightsInSquads;
 
 export const notYetActed: MovePredicate = (user, target, { id }) =>
   !target.turnData.acted || ask("worksLate", { user, move: id });
-/** A squad's order changes in the next round. */
-export const orderCanChange: MovePredicate = (_user, target) => inSquads() || !target.turnData.acted;
+/** A squad's order changes in the next round. Elsewhere an extra action comes before there is any. */
+export const orderCanChange: MovePredicate = (_user, target) =>
+  inSquads() || !(target.turnData.acted || globalScene.callingCardExtraTurn);
 export const targetAboutToAttack: MovePredicate = (_user, target) =>
   inSquads() || getCommandedAttack(target) !== undefined;
 export const shellTrapSprung: MovePredicate = (user) => inSquads() || !!user.getTag("ShellTrapTag")?.activated;
