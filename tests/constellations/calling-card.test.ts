@@ -110,6 +110,18 @@ test("after the extra action its own turn is still to come, and may be forestall
   expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
 });
 
+test("who has only had its extra action is paid back for no turn", async () => {
+  const battle = await fight({
+    mine: [THIEF],
+    foes: [["WIMBLE", 50, { stats: { HP: 1000, SPD: 300 } }]],
+    lit: { LEAFKIT: 1 },
+  });
+  dataOf(battle).callingCards = 4;
+  const usual = battle.estimate(foe(0), "PAYBACK", [mine(0)]);
+  await battle.turn(command("CALLING_CARD", use("TACKLE")), use("PAYBACK"));
+  expect(battle.damageTaken(mine(0))).toBeLessThanOrEqual(usual);
+});
+
 test("an extra action comes first, and is no last word", async () => {
   const strike = async (ability: Traits["ability"]): Promise<number> => {
     const battle = await fight({ mine: [["LEAFKIT", 50, { ability }]], foes: [target()], lit: { LEAFKIT: 1 } });

@@ -9,7 +9,6 @@ import { SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import { getTransferableItems } from "../../items/held-item";
 import type { PowerFactor } from "../attrs/damage/power-basics";
-import { hasMovedThisTurn } from "../attrs/damage/power-turns";
 import { isAsleep, type MovePredicate } from "../conditions";
 import { isGroundedOn } from "../effects";
 import { getActiveWeather, getCritterMoveWeatherType } from "../weathers";
@@ -59,7 +58,7 @@ export const onAnyTerrain = when(
 export const targetActedOrBallThrown = when(
   2,
   (_user, target) =>
-    hasMovedThisTurn(target) ||
+    target.turnData.acted ||
     globalScene.currentBattle?.turnCommands[target.getBattlerIndex()]?.command === Command.BALL,
 );
 export const targetHurtThisTurn = when(2, (_user, target) => target.turnData.damageTaken > 0);

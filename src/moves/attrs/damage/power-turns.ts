@@ -64,12 +64,8 @@ export class ConsecutiveUseMultiBasePowerAttr extends ConsecutiveUsePowerMultipl
 /** Hits twice as hard before the target has moved. */
 export class FirstAttackDoublePowerAttr extends VariablePowerAttr {
   override answer(question: Question<number>): void {
-    question.value *= hasMovedThisTurn(question.target) ? 1 : 2;
+    question.value *= question.target.turnData.acted ? 1 : 2;
   }
-}
-
-export function hasMovedThisTurn(critter: Critter): boolean {
-  return critter.getLastXMoves()[0]?.turn === globalScene.currentBattle?.turn;
 }
 
 /** Hits twice as hard after the target has hurt the user this turn. */
