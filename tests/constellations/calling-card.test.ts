@@ -223,3 +223,14 @@ test("who comes in for a partner felled by the extra action does not carry out i
   await battle.turn(use("SWORDS_DANCE"), command("CALLING_CARD", use("EARTHQUAKE")), use("SPLASH"), use("SPLASH"));
   expect([newcomer.getFieldIndex(), newcomer.getStatStage(Stat.ATK)]).toEqual([0, 0]);
 });
+
+test("a legend that the extra action calls into a single battle is asked for its turn, too", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  const orders = [command("CALLING_CARD", null), use("JIEHU"), use("SPLASH")];
+  const asked: number[] = [];
+  await battle.play(
+    (critter) => (critter.isPlayer() && asked.push(critter.getFieldIndex()) && orders.shift()) || wait(),
+  );
+  expect(asked).toEqual([0, 0, 0, 1]);
+});

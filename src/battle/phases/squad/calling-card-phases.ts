@@ -66,6 +66,7 @@ export class CallingCardEndPhase extends FieldPhase {
   readonly #reopens: boolean;
   /** The first of a pair has its order already. In a squad nobody has one beforehand. */
   readonly #partner?: PlayerCritter;
+  readonly #beganAlone = !globalScene.currentBattle!.double;
 
   constructor(fieldIndex: number, reopens: boolean) {
     super();
@@ -92,7 +93,12 @@ export class CallingCardEndPhase extends FieldPhase {
       const standing = slots.filter((slot) => field[slot]?.isActive(true));
       // Its turn is still to come, for whatever asks who has acted.
       standing.forEach((slot) => (field[slot]!.turnData.acted = false));
-      globalScene.unshiftPhase(...takePutOff(), ...standing.map((slot) => phases.create("CommandPhase", slot)));
+      const putOff = takePutOff();
+      if (this.#beganAlone && putOff.length > 0) {
+        // A legend that was called, or the last boss's second life, may give the buyer a partner.
+        standing.push(1);
+      }
+      globalScene.unshiftPhase(...putOff, ...standing.map((slot) => phases.create("CommandPhase", slot)));
     }
     this.end();
   }
