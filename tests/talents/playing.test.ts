@@ -169,6 +169,11 @@ test("a partner that is revived in a double battle is sent in again", async () =
   expect(scene.phaseQueuePrepend.map(({ phaseName }) => phaseName)).toContain("SwitchSummonPhase");
 });
 
+test("the luck among the rewards stands clear of what the talents tell", () => {
+  scene.setTalentRuntimeHudText("Ice Age Ice +1%\nIce Age Ostrel +2%");
+  expect(scene.luckText.getBounds().top).toBeGreaterThan(scene.talentRuntimeHudText.getBounds().bottom);
+});
+
 test("the codex keeps its page full when a filter shortens the list", async () => {
   const codex: TalentCodexUiHandler = await standing.open(UiMode.TALENT_CODEX);
   await standing.game.until(() => codex.list.items.length === 166);

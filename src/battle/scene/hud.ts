@@ -15,6 +15,8 @@ const LINE = 10;
 const SMALL_GAP = 2;
 /** Beside it the upper shelf of the rewards ends. */
 const LUCK_LABEL_WIDTH = 25;
+/** Just above the button that opens the party, however much the talents tell. */
+const LOWEST_LUCK_Y = -69;
 /** Beside the turn order and below the items: at the right edge they would push an enemy's badge into its face. */
 const SQUAD_CORNER = { x: 24, top: 20 };
 
@@ -175,8 +177,8 @@ export function updateUIPositions(scene: BattleScene): void {
     scoreText.setY(last.y + LINE);
   }
   const below = scoreText.visible ? scoreText : moneyText;
-  // The PT stay, dimmed, while the luck is shown.
-  const luckY = (scoreText.visible ? scoreText : last).y + LINE;
+  // The PT and what the talents tell stay, dimmed, while the luck is shown.
+  const luckY = Math.min(scoreText.y + (scoreText.visible ? LINE : 0), LOWEST_LUCK_Y);
   scene.luckLabelText.setY(luckY);
   scene.luckText.setY(luckY);
   scene.partyExpBar.setY(below.y + 15);
