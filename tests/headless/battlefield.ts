@@ -60,7 +60,7 @@ const PICTURES = [
 
 /** Has a place and can be told anything, which changes nothing. */
 function createPicture(): object {
-  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0, shown: false };
+  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0, visible: false, shown: false };
   return new Proxy(values, {
     get: (target, key, picture) => {
       // It is not a promise.

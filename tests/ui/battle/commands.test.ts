@@ -140,6 +140,23 @@ describe("the screens of a turn", () => {
     expect(disc!.getBounds().top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
   });
 
+  test("an emblem leaves in sight what talents tell beside the enemy", async () => {
+    const battle = await fight({ mine: [["LEAFKIT", 5]], foes: [["SHELLIP", 5]], lit: { LEAFKIT: 1 } });
+    recordOf(battle.critter(mine(0))).callingCards = 4;
+    screens = await Screens.open();
+    const lines = battle.scene.add
+      .text(318, -133, "Ice Age Ice +1%\nIce Age Ostrel +2%")
+      .setOrigin(1, 0)
+      .setScale(1 / 6);
+    battle.scene.talentRuntimeHudText = lines;
+    screens.ui.add(lines);
+    await ask(0);
+    const [, emblem] = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
+    const isCovered = Phaser.Geom.Rectangle.Overlaps(emblem!.getBounds(), lines.getBounds());
+    lines.setVisible(false);
+    expect([emblem!.visible, isCovered]).toEqual([true, false]);
+  });
+
   test("what an emblem has gathered stays within the picture, however much it is", async () => {
     const battle = await fight({ mine: [["SCOOPLET", 5]], foes: [["SHELLIP", 5]], lit: { SCOOPLET: 6 } });
     battle.critter(mine(0)).setJiemingShield(1_234_567);

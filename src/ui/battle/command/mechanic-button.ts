@@ -7,11 +7,17 @@ import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";
 import type { Mechanic } from "./offer";
 
-/** Behind the enemy and below the run's figures. A squad of six reaches to the edge, and leaves room before the first. */
+/**
+ * Behind the enemy and below the run's figures. A squad of six reaches to the edge, and leaves room before the first;
+ * what talents tell leaves none behind the enemy either.
+ */
 export function getEmblemPlace(): readonly [x: number, y: number] {
-  const { gameMode, ptText, ptEarnedText, scoreText } = globalScene;
+  const { gameMode, ptText, ptEarnedText, scoreText, talentRuntimeHudText } = globalScene;
   if (gameMode.fightsInSquads) {
     return [-92, -80];
+  }
+  if (talentRuntimeHudText?.visible) {
+    return [-62, -74];
   }
   const lowest = Math.max(...[ptText, ptEarnedText, scoreText].map((text) => (text?.visible ? text.y : -Infinity)));
   return [88, Phaser.Math.Clamp(lowest + 56, -80, -63)];
