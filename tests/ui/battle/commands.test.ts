@@ -20,6 +20,7 @@ import {
 import "../../../src/ui/battle/screens/ball-ui-handler";
 import "../../../src/ui/battle/screens/fight-ui-handler";
 import { EnemyBattleInfo } from "../../../src/ui/battle/info/enemy-battle-info";
+import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info";
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
@@ -167,6 +168,23 @@ describe("the screens of a turn", () => {
     const { text, visible } = emblems.at(-1)!.countText;
     expect([text, visible]).toEqual(["Sweet 1234567", true]);
     expect(emblems.at(-1)!.countText.getBounds().right).toBeLessThan(320);
+  });
+
+  test("in a double battle, what an emblem has gathered doesn't cover a level", async () => {
+    const pair = Array<Fighter>(2).fill(["SCOOPLET", 100]);
+    const battle = await fight({ mine: pair, foes: pair, lit: { SCOOPLET: 6 } });
+    battle.critter(mine(0)).setJiemingShield(500);
+    screens = await Screens.open();
+    await ask(0);
+    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems")
+      .list as MechanicButton[];
+    const panel = new PlayerBattleInfo({ index: 0, count: 2, isRightSide: false });
+    panel.setMini(true);
+    screens.ui.add(panel);
+    panel.initInfo(battle.critter(mine(0)));
+    const level = panel.getByName<Container>("container_level").getWorldTransformMatrix().ty;
+    const [lineHeight, halfDigit] = [8, 4];
+    expect(emblems.at(-1)!.countText.getBounds().top + lineHeight).toBeLessThan(level - halfDigit);
   });
 
   test("a new battle begins on the fight, also after one in which the second place chose last", async () => {

@@ -87,9 +87,14 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       button.show(critter);
       if (!this.#isRinged) {
         button.setPosition(...getEmblemPlace());
+        const half = button.countText.displayWidth / 2;
         // A long count would leave the picture at its right edge.
         const room = globalScene.scaledCanvas.width - this.x - button.x - 1;
-        button.countText.setX(Math.min(0, room - button.countText.displayWidth / 2));
+        const below = [Math.min(0, room - half), 11.5];
+        // In a double battle a panel lies there.
+        button.countText.setPosition(
+          ...(globalScene.currentBattle!.getBattlerCount() === 2 ? [-11 - half, -13] : below),
+        );
       }
     } else {
       button.hide();
