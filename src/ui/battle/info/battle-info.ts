@@ -315,7 +315,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   protected abstract updateProgress(critter: Critter): Promise<void>;
 
   #updateSeriesMarks(critter: Critter): void {
-    const [x] = this.computeSlotPosition();
+    // Outside squads a boss's panel slides further in than to its place.
+    const x = this.computeSlotPosition()[0] + (this.boss && !globalScene.gameMode.fightsInSquads ? 48 : 0);
     this.#seriesMarks.update(critter, { x, hasRoomBelow: this.hasRoomBelow(), hasPanelAbove: this.slot.isRightSide });
   }
 
