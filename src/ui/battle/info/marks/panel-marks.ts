@@ -153,7 +153,8 @@ const tipOf = (badge: string) => () => ({
 
 function seaGuardBadge(layers: number): Phaser.GameObjects.GameObject[] {
   const orb = globalScene.add.image(-40, 0, "seaguard_orb").setName("icon_seaguard");
-  const count = addTextObject(-34, 0, String(layers), TextStyle.BATTLE_INFO, { fontSize: "48px" });
+  // On the field, which is no window: there the older theme's ink can't be read.
+  const count = addTextObject(-34, 0, String(layers), TextStyle.SUMMARY, { fontSize: "48px" }).setStroke("#2a2434", 12);
   return [
     makeBadgeInteractive(orb.setScale(8 / orb.width), tipOf("seaGuard")),
     count.setOrigin(0, 0.5).setName("text_seaguard_layers"),
