@@ -137,8 +137,10 @@ describe("the screens of a turn", () => {
     await ask(0);
     const [, emblem] = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
     const [disc] = emblem!.list as Phaser.GameObjects.Arc[];
-    const halfLine = 4;
-    expect(disc!.getBounds().top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
+    const { top, bottom } = disc!.getBounds();
+    const [halfLine, pipsAbovePanel] = [4, 86];
+    expect(top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
+    expect(bottom).toBeLessThan(pipsAbovePanel);
   });
 
   test("an emblem leaves in sight what talents tell beside the enemy", async () => {

@@ -96,6 +96,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
           ...(globalScene.currentBattle!.getBattlerCount() === 2 ? [-11 - half, -13] : below),
         );
       }
+      // Under four figures and two rows of items there is less room above the panel.
+      button.setScale(this.#isRinged || button.y < -70 ? 1 : 0.75);
     } else {
       button.hide();
     }

@@ -20,7 +20,7 @@ export function getEmblemPlace(): readonly [x: number, y: number] {
     return [-62, -74];
   }
   const lowest = Math.max(...[ptText, ptEarnedText, scoreText].map((text) => (text?.visible ? text.y : -Infinity)));
-  return [88, Phaser.Math.Clamp(lowest + 56, -80, -63)];
+  return [88, Phaser.Math.Clamp(lowest + 56, -80, -66)];
 }
 const SIZE = 21;
 const HALO_RADIUS = 13;
