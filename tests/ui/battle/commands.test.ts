@@ -19,6 +19,7 @@ import {
 } from "../../../src/ui/battle/command/offer";
 import "../../../src/ui/battle/screens/ball-ui-handler";
 import "../../../src/ui/battle/screens/fight-ui-handler";
+import { ArenaFlyout } from "../../../src/ui/battle/hud/arena-flyout";
 import { EnemyBattleInfo } from "../../../src/ui/battle/info/enemy-battle-info";
 import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info";
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
@@ -125,6 +126,26 @@ describe("the screens of a turn", () => {
       );
       expect(Overlaps(Union(name!, level!), button)).toBe(false);
     }
+  });
+
+  test("the supporter's button makes way for what is in force on the field", async () => {
+    const battle = await fight({
+      mine: [
+        ["SHELLIP", 5],
+        ["SORENNE", 5],
+      ],
+      foes: [["SHELLIP", 5]],
+      double: false,
+      lit: { SORENNE: 1 },
+    });
+    screens = await Screens.open();
+    await ask(0);
+    const button = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list[0] as Container;
+    const { flyoutParent } = (battle.scene.arenaFlyout = new ArenaFlyout());
+    const isDrawn = (): boolean => button.willRender(battle.scene.cameras.main);
+    expect(isDrawn()).toBe(true);
+    flyoutParent.setAlpha(1);
+    expect(isDrawn()).toBe(false);
   });
 
   test.each([-143, -128, -119])("an emblem leaves the figures of a run in sight that reach down to %i", async (y) => {
