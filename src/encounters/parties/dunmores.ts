@@ -30,7 +30,7 @@ const FAMILY: [TrainerType, Member[]][] = [
     [S.AMOREL,           MEGA,       Nature.TIMID,   [M.PSYSHOCK, M.MOONBLAST, M.SHADOW_BALL, M.WILL_O_WISP],      [["ATTACK_TYPE_BOOSTER", 1, CritterType.PSYCHIC], ["ATTACK_TYPE_BOOSTER", 1, CritterType.FAIRY]]],
   ]],
   [TrainerType.BIBI, [
-    [S.FINLORD,          ability(3), Nature.ADAMANT, [M.WATERFALL, M.MEGAHORN, M.KNOCK_OFF, M.REST],               [["BERRY", 2, B.LUM], ["BASE_STAT_BOOSTER", 4, Stat.HP]]],
+    [S.FINLORD,          ability(2), Nature.ADAMANT, [M.WATERFALL, M.MEGAHORN, M.KNOCK_OFF, M.REST],               [["BERRY", 2, B.LUM], ["BASE_STAT_BOOSTER", 4, Stat.HP]]],
     [S.TESSOP,           ability(1), Nature.JOLLY,   [M.SPORE, M.SWORDS_DANCE, M.SEED_BOMB, M.DRAIN_PUNCH],        [["BASE_STAT_BOOSTER", 4, Stat.HP], ["TOXIC_ORB"]]],
     [S.HADRASK,          MEGA,       Nature.CALM,    [M.EARTH_POWER, M.FIRE_BLAST, M.YAWN, M.PROTECT],             [["QUICK_CLAW", 3]]],
   ]],
