@@ -50,6 +50,15 @@ describe("in a squad battle", () => {
     expect(asked.filter((critter) => critter === restless)).toHaveLength(1);
   });
 
+  test("a fusion pairs with whoever struck right before", async () => {
+    const battle = await squad({ mine: paced(90, 80, 70, 60), foes: paced(10) });
+    const [flare, bolt] = (["FUSION_FLARE", "FUSION_BOLT"] as const).map((move) =>
+      battle.estimate(mine(3), move, [foe(0)]),
+    );
+    await battle.turn(use("SPLASH"), use("SPLASH"), use("FUSION_BOLT", foe(0)), use("FUSION_FLARE", foe(0)));
+    expect(battle.damageTaken(foe(0)) / (bolt! + 2 * flare!)).toBeGreaterThan(0.8);
+  });
+
   test.each(["SUCKER_PUNCH", "THUNDERCLAP", "UPPER_HAND", "SHELL_TRAP"] as const)(
     "%s strikes, whatever its target will choose",
     async (move) => {

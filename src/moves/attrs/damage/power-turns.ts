@@ -110,11 +110,9 @@ export class LastMoveDoublePowerAttr extends VariablePowerAttr {
   }
 
   override answer(question: Question<number>): void {
-    const { user } = question;
-    const [enemy] = user.getOpponents();
-    const others = globalScene.currentBattle?.double ? [user.getAlly(), enemy?.getAlly()] : [];
-    const acted = [enemy, ...others]
-      .filter((critter) => critter?.turnData.acted)
+    const acted = globalScene
+      .getField()
+      .filter((critter) => critter !== question.user && critter?.turnData.acted)
       .sort((a, b) => (b!.turnData.order ?? 0) - (a!.turnData.order ?? 0));
     const last = acted.map((critter) => critter!.getLastXMoves()[0]).find((entry) => entry?.result !== MoveResult.FAIL);
     if (last?.result === MoveResult.SUCCESS && last.move === this.#partner) {
