@@ -137,7 +137,7 @@ function reenter(user: Critter): void {
     user.battleSummonData.turnCount = 0;
     user.battleSummonData.waveTurnCount = 0;
   }
-  globalScene.prependToPhase(phases.create("PostSummonPhase", user.getBattlerIndex()), "MoveEndPhase");
+  globalScene.prependToPhase(phases.create("ReentryPhase", user.getBattlerIndex()), "MoveEndPhase");
 }
 
 function canBeForcedOut(user: Critter, target: Critter, move: Move, witness?: Witness): boolean {

@@ -18,6 +18,18 @@ export class PostSummonPhase extends CritterPhase {
 }
 phases.register("PostSummonPhase", PostSummonPhase);
 
+/** In squads whoever would make way for another comes in anew itself, as long as there is an enemy to meet. */
+export class ReentryPhase extends PostSummonPhase {
+  override start(): void {
+    if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
+      super.start();
+    } else {
+      this.end();
+    }
+  }
+}
+phases.register("ReentryPhase", ReentryPhase);
+
 function enter(critter: Critter): void {
   if (critter.status?.effect === StatusEffect.TOXIC) {
     critter.status.toxicTurnCount = 0;
@@ -46,6 +58,7 @@ phases.register("ShinySparklePhase", ShinySparklePhase);
 declare module "../../../core/phase" {
   interface PhaseClasses {
     PostSummonPhase: typeof PostSummonPhase;
+    ReentryPhase: typeof ReentryPhase;
     ShinySparklePhase: typeof ShinySparklePhase;
   }
 }
