@@ -3,7 +3,7 @@ import { lineUp } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattleType } from "../../src/core/enums/battle";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
-import { SnareballType } from "../../src/core/enums/item";
+import { BerryType, SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -23,6 +23,7 @@ import {
   squad,
   switchTo,
   throwBall,
+  type Traits,
   use,
   wait,
 } from "../headless/fight";
@@ -160,6 +161,15 @@ test("whoever would make way enters anew only while an enemy stands", async () =
     await battle.turn(use("U_TURN", foe(0)));
     expect(battle.hp(mine(0))).toBe(left);
   }
+});
+
+test("a berry that has grown back is eaten in the same wave", async () => {
+  const holder: Traits = { ability: "BERRY_PATCH", items: [["BERRY", BerryType.SITRUS]], stats: { HP: 400 }, hp: 100 };
+  const battle = await squad({ mine: [["WIMBLE", 50, holder]], foes: paced(10) });
+  await battle.turn(use("SUNNY_DAY"));
+  battle.critter(mine(0)).hp = 100;
+  await battle.turn();
+  expect([battle.hp(mine(0)), battle.critter(mine(0)).getHeldItems()[0]!.stackCount]).toEqual([200, 1]);
 });
 
 test("the round ends when the last enemy flees", async () => {

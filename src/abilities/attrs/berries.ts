@@ -1,13 +1,11 @@
 import Phaser from "phaser";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import type { BerryType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
-import { addHeldItem } from "../../items/give";
-import { getHeldBerries } from "../../items/held-item";
+import { restoreBerry } from "../../items/restore-berry";
 import { queueHeal } from "../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
@@ -36,23 +34,12 @@ export class PostTurnLootAbAttr extends PostTurnAbAttr {
       return;
     }
     const [berryType] = eaten.splice(randSeedInt(eaten.length), 1);
-    const berryName = regrowBerry(critter, berryType!);
+    restoreBerry(critter, berryType!);
+    const berryName = getBerryName(berryType!);
     globalScene.queueMessage(this.text("postTurnLootCreateEatenBerry", critter, { berryName }));
-    globalScene.updateModifiers(critter.isPlayer());
   }
 }
 abAttrs.register("PostTurnLootAbAttr", PostTurnLootAbAttr);
-
-/** One more on the stack of such berries, if it has room; gives the berry's name. */
-function regrowBerry(critter: Critter, berryType: BerryType): string {
-  const held = getHeldBerries(critter).find((berry) => berry.berryType === berryType);
-  if (!held) {
-    addHeldItem(critter, "BERRY", [berryType]);
-  } else if (held.stackCount < held.getMaxHeldItemCount()) {
-    held.stackCount++;
-  }
-  return getBerryName(berryType);
-}
 
 /** Berries do twice as much for the owner. */
 export class DoubleBerryEffectAbAttr extends AbAttr {

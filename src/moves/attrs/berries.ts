@@ -5,8 +5,8 @@ import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
+import { restoreBerry } from "../../items/restore-berry";
 import type { BerryModifier } from "../../items/effects/berries";
-import { addHeldItem } from "../../items/give";
 import { getHeldBerries } from "../../items/held-item";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { say } from "../effects";
@@ -90,21 +90,6 @@ export class RestoreConsumedBerryAttr extends CheckedEffectAttr {
       sayOfBerry("battle:recycleRestoreOne", critter, berryType);
     }
   }
-}
-
-/** A berry that is still held at its most stays as it is. */
-function restoreBerry(critter: Critter, berryType: BerryType): boolean {
-  const held = getHeldBerries(critter).find((berry) => berry.berryType === berryType);
-  if (held && held.stackCount >= held.getMaxHeldItemCount()) {
-    return false;
-  }
-  if (held) {
-    held.stackCount++;
-  } else {
-    addHeldItem(critter, "BERRY", [berryType]);
-  }
-  globalScene.updateModifiers(critter.isPlayer());
-  return true;
 }
 
 function sayOfBerry(key: string, critter: Critter, berryType: BerryType): void {
