@@ -148,6 +148,16 @@ test("a trainer calls nobody back who has fallen to a burst", async () => {
   expect(battle.texts.map((text) => /fainted|withdrew|sent out/.exec(text)?.[0])).toEqual(["fainted", "sent out"]);
 });
 
+test("a trainer from whom the player has got away sends nobody after", async () => {
+  const foes: Fighter[] = [["WIMBLE", 50, { hp: 1 }], ...paced(10, 10)];
+  const battle = await fight({ mine: [["NIVVO", 50]], foes, double: true, mode: GameModes.KEWA, lit: { NIVVO: 6 } });
+  battle.battle.battleType = BattleType.TRAINER;
+  recordOf(battle.critter(mine(0))).nianLiStacks = 2;
+  battle.critter(mine(0)).customCritterData.ability = AbilityId.RUN_AWAY;
+  await battle.turn(run());
+  expect(battle.texts.map((text) => /fainted|away|sent out/.exec(text)?.[0])).toEqual(["fainted", "away"]);
+});
+
 test("whoever would make way enters anew only while an enemy stands", async () => {
   for (const [hp, left] of [
     [400, 0],

@@ -11,6 +11,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { allMoves } from "../../../moves/all-moves";
+import { isWaveSettled } from "../../../run/settlement/wave-outcome";
 import { getStandIn, pickReserves } from "../../line-up";
 import { ask, tell } from "../../moments";
 import { enterFromBall } from "./entrance";
@@ -50,7 +51,8 @@ export class SwitchSummonPhase extends SummonPhase {
   protected override async preSummon(): Promise<void> {
     const trainerSlot = getTrainerSlotOf(this.getCritter());
     const newcomer = this.#findNewcomer(trainerSlot) ?? this.#findStandIn();
-    if (!newcomer || this.#isPlaceRefilled(newcomer)) {
+    const isTooLate = !this.player && isWaveSettled();
+    if (isTooLate || !newcomer || this.#isPlaceRefilled(newcomer)) {
       this.notSummoned = true;
       return;
     }
