@@ -130,6 +130,19 @@ test.each([
   },
 );
 
+test("a burst finds nobody behind another that has won, and leaves its holder all stacks", async () => {
+  const mine: Fighter[] = [
+    ["NIVVO", 50],
+    ["GRINNET", 50],
+  ];
+  const battle = await fight({ mine, foes: [["WIMBLE", 50, { hp: 1 }]], lit: { NIVVO: 6, GRINNET: 6 } });
+  const records = battle.scene.party.map(recordOf);
+  records.forEach((record) => (record.nianLiStacks = 2));
+  await battle.turn();
+  expect(records.map((record) => record.nianLiStacks)).toEqual([2, 3]);
+  expect(battle.texts).not.toContain("But it failed!");
+});
+
 test("nobody runs from a field that a burst has won", async () => {
   const battle = await fight({ mine: [["NIVVO", 50]], foes: [["WIMBLE", 50, { hp: 1 }]], lit: { NIVVO: 6 } });
   recordOf(battle.critter(mine(0))).nianLiStacks = 2;

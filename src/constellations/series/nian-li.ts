@@ -1,3 +1,4 @@
+import { BattlePhase } from "../../battle/phases/bases/battle-phase";
 import { debugLog } from "../../core/debug-log";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../core/enums/move";
@@ -17,6 +18,7 @@ import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect, qorvaEffectFamily } from "../qorva-effects";
 import { registerSeriesResource } from "../resources";
+import { drawEnemy } from "../sides";
 
 // Nian Li gathers with every psychic move of the party, and is spent all at once: on one psychic blow, or on wearing an
 // enemy down.
@@ -142,7 +144,7 @@ export function gainNianLiStacks(holder: Critter, amount: number): number {
   }
   void holder.updateInfo();
   if (after >= BURST_AT) {
-    tryNianLiBurst(holder);
+    globalScene.unshiftPhase(phases.create("NianLiBurstPhase", holder));
   }
   return after - before;
 }
@@ -176,18 +178,6 @@ function applyEchoBuff(holder: Critter, spent: number): void {
   log(`5 命回响：消耗 ${spent} 层 → 自身双攻 ×${1 + bonus}（持续 ${ECHO.turns} 回合）`);
 }
 
-/** A holder on the bench keeps its full count: it has no place to strike from. */
-function tryNianLiBurst(holder: Critter): void {
-  const enemies = globalScene.getEnemyField().filter((enemy) => enemy.isActive(true));
-  if (!holder.isOnField() || enemies.length === 0) {
-    return;
-  }
-  const target = enemies[globalScene.randBattleSeedInt(enemies.length)]!;
-  const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
-  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", burst.move.id), phases.create("MoveEffectPhase", burst));
-  log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
-}
-
 function tryNianLiEndure(holder: Critter): boolean {
   if (!holder.isPlayer() || !nianLiNodeActive(holder, NODE.WILL) || thisWave(holder).hasEndured) {
     return false;
@@ -214,4 +204,38 @@ function nianLiStatMultiplier(critter: Critter, stat: Stat): number {
 function nianLiEchoStatMultiplier(critter: Critter, stat: Stat): number {
   const echo = isAttackingStat(stat) && qorvaEffectFamily(critter, ECHO.family).find(([, bonus]) => bonus > 0);
   return echo ? 1 + echo[1] : 1;
+}
+
+/**
+ * It finds its target only now: an earlier burst may have felled the last enemy. A holder on the bench has no place to
+ * strike from, and keeps its full count.
+ */
+export class NianLiBurstPhase extends BattlePhase {
+  readonly #holder: Critter;
+
+  constructor(holder: Critter) {
+    super();
+    this.#holder = holder;
+  }
+
+  override start(): void {
+    const holder = this.#holder;
+    const target = holder.isActive(true) ? drawEnemy() : undefined;
+    if (target) {
+      const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
+      globalScene.unshiftPhase(
+        phases.create("LoadMoveAnimPhase", burst.move.id),
+        phases.create("MoveEffectPhase", burst),
+      );
+      log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
+    }
+    this.end();
+  }
+}
+phases.register("NianLiBurstPhase", NianLiBurstPhase);
+
+declare module "../../core/phase" {
+  interface PhaseClasses {
+    NianLiBurstPhase: typeof NianLiBurstPhase;
+  }
 }
