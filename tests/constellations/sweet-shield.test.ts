@@ -45,6 +45,8 @@ test.each([
   { level: 5, shield: 2500, order: use("TACKLE", foe(0)), bursts: true },
   // Which reaches the ally first.
   { level: 5, shield: 2500, order: use("SURF"), bursts: true },
+  // Which takes the holder off the field.
+  { level: 5, shield: 2500, order: use("U_TURN", foe(0)), bursts: true },
   { level: 4, shield: 2500, order: use("TACKLE", foe(0)), bursts: false },
   { level: 5, shield: 900, order: use("TACKLE", foe(0)), bursts: false },
   { level: 5, shield: 2500, order: use("GROWL"), bursts: false },

@@ -12,14 +12,14 @@ import { isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { passingState } from "../../field/system-state";
-import type { MoveUse } from "../../moves/move-use";
+import { getUse, type MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addHooks } from "../../battle/moments";
 import { JIEMING_SHIELD, jiemingShield } from "../jieming/aid";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { refillPp } from "../pp-refill";
 import { clearQorvaEffect } from "../qorva-effects";
-import { livingParty } from "../sides";
+import { livingParty, standingEnemies } from "../sides";
 import { registerQorvaStatusProvider } from "../status-icons";
 
 // A sweet guardian gives of its own HP every round, to coat the party in shields that never run out. Whoever has a shield,
@@ -47,6 +47,8 @@ addHooks(
   {
     turnStart: onSweetShieldTurnStart,
     strikesOver: ({ use, targets }) => applySweetShieldOnMoveUse(use, targets),
+    // Whoever strikes and leaves takes no shield along.
+    fieldLeft: ({ critter }) => burstBeforeLeaving(critter),
     shieldGained: ({ critter }) => onShieldGained(critter),
     keepsShield: ({ critter }) => !!patronOf(critter, NODE.SHARING),
     statBonus: ({ critter, stat }) => (isDefendingStat(stat) ? sweetShieldDefBonus(critter) : 0),
@@ -139,6 +141,14 @@ function applySweetShieldOnMoveUse({ user, move, hasConnected }: MoveUse, target
     void user.updateInfo();
     enemy.damageAndUpdate(BURST.damage);
     log(`${user.name} 引爆 ${shield} 点护盾 → ${enemy.name} 追加 ${BURST.damage} 点妖精伤害`);
+  }
+}
+
+function burstBeforeLeaving(critter: Critter): void {
+  const use = getUse(critter);
+  if (use) {
+    const targets = standingEnemies().filter((enemy) => use.targets.includes(enemy.getBattlerIndex()));
+    applySweetShieldOnMoveUse(use, targets);
   }
 }
 
