@@ -17,6 +17,7 @@ import {
   mine,
   recordOf,
   squad,
+  switchTo,
   type Traits,
   use,
   wait,
@@ -222,6 +223,25 @@ test("who comes in for a partner felled by the extra action does not carry out i
   recordOf(battle.critter(mine(1))).callingCards = 4;
   await battle.turn(use("SWORDS_DANCE"), command("CALLING_CARD", use("EARTHQUAKE")), use("SPLASH"), use("SPLASH"));
   expect([newcomer.getFieldIndex(), newcomer.getStatStage(Stat.ATK)]).toEqual([0, 0]);
+});
+
+test("whoever was to make way for a member that the extra action has brought in is asked again", async () => {
+  const battle = await fight({
+    mine: [["WIMBLE", 50], THIEF, ["SHELLIP", 50]],
+    foes: [target(), target()],
+    lit: { LEAFKIT: 1 },
+  });
+  const [partner, thief] = [battle.critter(mine(0)), battle.critter(mine(1))];
+  recordOf(thief).callingCards = 4;
+  const orders = [
+    switchTo(mine(2)),
+    command("CALLING_CARD", null),
+    use("U_TURN", foe(0)),
+    use("SPLASH"),
+    use("SPLASH"),
+  ];
+  await battle.play((critter) => (critter.isPlayer() && orders.shift()) || wait());
+  expect([orders, partner.isOnField(), thief.isOnField()]).toEqual([[], true, false]);
 });
 
 test("a legend that the extra action calls into a single battle is asked for its turn, too", async () => {

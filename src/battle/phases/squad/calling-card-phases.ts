@@ -1,7 +1,6 @@
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, phases } from "../../../core/phase";
-import type { PlayerCritter } from "../../../field/player-critter";
 import { FieldPhase } from "../bases/field-phase";
 import { createUse, skipActions } from "../turn/queueing";
 import { isEnemyPartyWipedOut } from "../wave/victory-phase";
@@ -37,17 +36,17 @@ export class CallingCardResolvePhase extends FieldPhase {
   }
 
   override start(): void {
-    const hasMoved = this.#queueMove();
-    globalScene.unshiftPhase(phases.create("CallingCardEndPhase", this.fieldIndex, hasMoved));
+    this.#queueMove();
+    globalScene.unshiftPhase(phases.create("CallingCardEndPhase", this.fieldIndex));
     this.end();
   }
 
-  #queueMove(): boolean {
+  #queueMove(): void {
     const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
     const critter = globalScene.getPlayerField()[this.fieldIndex];
     const { command, move, targets } = turnCommands[this.fieldIndex] ?? {};
     if (!critter || command !== Command.FIGHT || !move) {
-      return false;
+      return;
     }
     if (preTurnCommands[this.fieldIndex]?.command === Command.LUCARA) {
       globalScene.unshiftPhase(phases.create("LucaraPhase", critter));
@@ -55,7 +54,6 @@ export class CallingCardResolvePhase extends FieldPhase {
     turnCommands[this.fieldIndex] = null;
     preTurnCommands[this.fieldIndex] = null;
     globalScene.unshiftPhase(phases.create("MovePhase", createUse(critter, targets ?? move.targets, move)));
-    return true;
   }
 }
 phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
@@ -63,18 +61,12 @@ phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
 /** The buyer still has its own action, if it stands and the battle goes on. */
 export class CallingCardEndPhase extends FieldPhase {
   readonly #fieldIndex: number;
-  readonly #reopens: boolean;
-  /** The first of a pair has its order already. In a squad nobody has one beforehand. */
-  readonly #partner?: PlayerCritter;
+  readonly #earlierOrder = getEarlierOrder();
   readonly #beganAlone = !globalScene.currentBattle!.double;
 
-  constructor(fieldIndex: number, reopens: boolean) {
+  constructor(fieldIndex: number) {
     super();
     this.#fieldIndex = fieldIndex;
-    this.#reopens = reopens;
-    if (fieldIndex > 0 && !globalScene.gameMode.fightsInSquads) {
-      this.#partner = globalScene.getPlayerField()[0];
-    }
   }
 
   override start(): void {
@@ -84,13 +76,12 @@ export class CallingCardEndPhase extends FieldPhase {
       skipActions();
     } else {
       const field = globalScene.getPlayerField();
-      const slots = this.#reopens ? [this.#fieldIndex] : [];
-      if (this.#partner && field[0] !== this.#partner) {
-        // Whoever has come in for it has to be asked itself.
-        globalScene.currentBattle!.turnCommands[0] = null;
-        slots.unshift(0);
+      const { turnCommands } = globalScene.currentBattle!;
+      if (getEarlierOrder().some((member, i) => member !== this.#earlierOrder[i])) {
+        turnCommands[0] = null;
       }
-      const standing = slots.filter((slot) => field[slot]?.isActive(true));
+      const slots = globalScene.gameMode.fightsInSquads ? [this.#fieldIndex] : [0, 1].slice(0, this.#fieldIndex + 1);
+      const standing = slots.filter((slot) => !turnCommands[slot] && field[slot]?.isActive(true));
       // Its turn is still to come, for whatever asks who has acted.
       standing.forEach((slot) => (field[slot]!.turnData.acted = false));
       const putOff = takePutOff();
@@ -104,6 +95,12 @@ export class CallingCardEndPhase extends FieldPhase {
   }
 }
 phases.register("CallingCardEndPhase", CallingCardEndPhase);
+
+/** The first of a pair has its order already: who that is, and who is to come in for it. */
+function getEarlierOrder(): unknown[] {
+  const order = globalScene.currentBattle!.turnCommands[0];
+  return [globalScene.getPlayerField()[0], order?.command === Command.CRITTER && globalScene.party[order.cursor!]];
+}
 
 /** Whom the action has brought comes before anybody else is asked, and not behind the turn. */
 function takePutOff(): Phase[] {
