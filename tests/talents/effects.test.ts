@@ -227,7 +227,7 @@ describe("blows", () => {
     const game = await duel(["jingjilngyu"], [plain(withHp(10, 200))], plain({ hp: 5 }));
     await game.turn(run());
     expect(game.phases).toContain("FaintPhase");
-    expect(game.phases).not.toContain("AttemptRunPhase");
+    expect(game.texts.join()).not.toContain("away");
   });
 
   test("a status is shared with all who can have it, and no berry cures the copy", async () => {

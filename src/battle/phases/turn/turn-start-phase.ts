@@ -25,7 +25,8 @@ export class TurnStartPhase extends FieldPhase {
     const { turn, waveIndex, preTurnCommands, turnCommands } = globalScene.currentBattle!;
     debugLog("pt", `[TurnStartPhase] 回合: ${turn}, 波次: ${waveIndex}`);
     tell("turnBeginning", { turn });
-    forgetTheFallen();
+    // Thorns can fell an enemy before anybody has acted. Its fall comes before the first orders.
+    globalScene.clearPhaseQueueSplice();
     tell("turnStart");
     rollLuck();
     if (globalScene.gameMode.fightsInSquads) {
@@ -63,26 +64,6 @@ export class TurnStartPhase extends FieldPhase {
   }
 }
 phases.register("TurnStartPhase", TurnStartPhase);
-
-/**
- * Thorns can fell an enemy before anybody has acted. Its faint then comes first, it is not called back, and nobody runs
- * from a field that is won.
- */
-function forgetTheFallen(): void {
-  const enemies = globalScene.getEnemyField().filter((enemy) => enemy.isOnField());
-  const fallen = enemies.filter((enemy) => enemy.isFainted());
-  if (fallen.length === 0) {
-    return;
-  }
-  globalScene.clearPhaseQueueSplice();
-  const { turnCommands } = globalScene.currentBattle!;
-  for (const critter of globalScene.getField()) {
-    const command = critter && turnCommands[critter.getBattlerIndex()];
-    if (command && (critter.isFainted() || (command.command === Command.RUN && fallen.length === enemies.length))) {
-      command.skip = true;
-    }
-  }
-}
 
 declare module "../../../core/phase" {
   interface PhaseClasses {
