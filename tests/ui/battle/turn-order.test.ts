@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { getTurnPlaces } from "../../../src/ui/battle/info/turn-order";
-import { type Fight, fight, type Fighter, foe, mine, type Order, use } from "../../headless/fight";
+import { command, type Fight, fight, type Fighter, foe, mine, type Order, recordOf, use } from "../../headless/fight";
 
 const withSpeed = (SPD: number): Fighter => ["WIMBLE", 50, { stats: { SPD, HP: 900 } }];
 
@@ -55,4 +55,12 @@ test("and when one who has acted falls, and its partner steps up", async () => {
   const battle = await fight({ mine: [fragile, withSpeed(20)], foes: [withSpeed(30), withSpeed(10)] });
   const shown = await watchPanels(battle, use("TACKLE", foe(0)), use("TACKLE", foe(0)), use("TACKLE", mine(0)));
   expect(shown).toEqual(["1* 3 2 -", "- 3 2* -", "- 3* - -"]);
+});
+
+test("an extra action before the turn is not counted", async () => {
+  const thief: Fighter = ["LEAFKIT", 50, { stats: { SPD: 40, HP: 900 } }];
+  const battle = await fight({ mine: [thief], foes: [withSpeed(30)], lit: { LEAFKIT: 1 } });
+  recordOf(battle.critter(mine(0))).callingCards = 4;
+  const shown = await watchPanels(battle, command("CALLING_CARD", use("TACKLE")), use("TACKLE"));
+  expect(shown).toEqual(["- - - -", "1* - 2 -", "- - 2* -"]);
 });

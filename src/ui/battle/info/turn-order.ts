@@ -23,7 +23,8 @@ const startedMovers = new WeakMap<object, Set<Critter>>();
  */
 export function getTurnPlaces(scene: BattleScene): Map<Critter, TurnPlace> {
   const places = new Map<Critter, TurnPlace>();
-  if (!scene.getEnemyField().some((foe) => foe.isActive())) {
+  // An extra action comes before the turn.
+  if (scene.callingCardExtraTurn || !scene.getEnemyField().some((foe) => foe.isActive())) {
     return places;
   }
   const { turnCommands } = scene.currentBattle!;
