@@ -92,6 +92,8 @@ export class CritterTurnData {
   failedRunAway = false;
   prioritySpeedDelta = 0;
   encoreLapsedThisTurn = false;
+  /** An opponent keeps it from its berry, and the player has been told. */
+  staysHungry = false;
   selectedMoveIgnoresAssaultVest?: MoveId;
   /** Raises of the other side that a mirror herb is still to copy. */
   mirrorHerbCopiedStages?: Partial<Record<BattleStat, number>>;

@@ -3,8 +3,9 @@ import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-ty
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { BerryType } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { GameModes } from "../../../src/core/enums/run";
 import { TerrainType, WeatherType } from "../../../src/core/enums/world";
-import { fight, foe, mine, type Traits } from "../../headless/fight";
+import { fight, foe, mine, type Traits, use } from "../../headless/fight";
 
 const { SANDSTORM, HAIL } = WeatherType;
 const SITRUS: Traits["items"] = [["BERRY", BerryType.SITRUS]];
@@ -52,6 +53,24 @@ test("a berry is kept while somebody stares", async () => {
   battle.critter(foe(0)).customCritterData.ability = 0;
   await battle.turn();
   expect([battle.damageTaken(mine(0)) < 0, battle.critter(mine(0)).getHeldItems().length]).toEqual([true, 0]);
+});
+
+test("in Eryou, where berries are eaten after each action, the hungry are told of once a round", async () => {
+  const battle = await fight({
+    mode: GameModes.ERYOU,
+    mine: [
+      ["SHELLIP", 50, { hp: 10, items: SITRUS }],
+      ["EBBIN", 50],
+    ],
+    foes: [
+      ["SHELLIP", 50, { ability: "UNEASY_STARE" }],
+      ["EBBIN", 50],
+    ],
+  });
+  for (let round = 0; round < 2; round++) {
+    await battle.turn(...[0, 1, 2, 3].map(() => use("SPLASH")));
+    expect(battle.texts.filter((text) => text.includes("uneasy"))).toHaveLength(1);
+  }
 });
 
 test("what a turn's end still held for one that falls to a curse does not come to its successor", async () => {

@@ -24,8 +24,11 @@ function eatBerries(critter: Critter): void {
     return;
   }
   if (isKeptFromEating(critter)) {
-    const critterNameWithAffix = getCritterNameWithAffix(critter);
-    globalScene.queueMessage(t("abilityTriggers:preventBerryUse", { critterNameWithAffix }));
+    if (!critter.turnData.staysHungry) {
+      critter.turnData.staysHungry = true;
+      const critterNameWithAffix = getCritterNameWithAffix(critter);
+      globalScene.queueMessage(t("abilityTriggers:preventBerryUse", { critterNameWithAffix }));
+    }
     return;
   }
   const slot = critter.getBattlerIndex();
