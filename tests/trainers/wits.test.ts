@@ -145,6 +145,7 @@ describe("in an Eryou battle", () => {
     ["a knock-out goes before all", ["REFLECT"], { hp: 1 }, undefined],
     ["a status goes before a screen", ["REFLECT", "THUNDER_WAVE"], {}, "THUNDER_WAVE"],
     ["but not where it would fail", ["REFLECT", "THUNDER_WAVE"], { ability: "LOOSE_LIMBS" }, "REFLECT"],
+    ["nor without the snow or the berry that it needs", ["AURORA_VEIL", "STUFF_CHEEKS"], {}, undefined],
   ])("%s", async (_, moves, target, expected) => {
     const battle = await fight({ mine: [average(target)], foes: [average({ moves: ["TACKLE", ...moves] })] });
     const choice = refineEryouEnemyMove(enemyOf(battle), { move: MoveId.TACKLE, targets: [PLAYER] });

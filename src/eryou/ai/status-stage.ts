@@ -13,7 +13,7 @@ import type { EnemyCritter } from "../../field/enemy-critter";
 import { allMoves } from "../../moves/all-moves";
 import type { Move } from "../../moves/move";
 import { getMoveTargets } from "../../moves/targets";
-import { hasStatus, highest, isStatusMove, turnsOnField } from "../../trainers/ai/reckoning";
+import { hasStatus, highest, isStatusMove, mayWork, turnsOnField } from "../../trainers/ai/reckoning";
 import {
   classifyEryouStatusMove,
   type EryouStatusMoveClass,
@@ -46,7 +46,7 @@ export function selectEryouStatusDecision(critter: EnemyCritter, survey: Survey)
     const move = allMoves[probe.move];
     const kind = classifyEryouStatusMove(move);
     const aim = NEVER_TIMED.includes(kind) ? undefined : takeAim(critter, move, kind, survey);
-    return aim
+    return aim && mayWork(critter, globalScene.getField()[aim[0][0]!]!, move)
       ? { move: move.id, targets: aim[0], kind, score: scoreEryouStatusMove(kind, contextOf(critter, move, aim[1])) }
       : [];
   });
