@@ -28,6 +28,12 @@ export function queueHeal(
   );
 }
 
+/** Nobody has asked for this one, so it is told of only where HP are missing. It may all the same do some good beyond. */
+export function queueGift(critter: Critter, amount: number, message: string, skipAnimation = false): void {
+  const isHurt = !critter.isFullHp();
+  queueHeal(critter, amount, isHurt ? message : null, { showFullHpMessage: isHurt, skipAnimation });
+}
+
 /** HP that a move costs its user, and what was lost. */
 export function payHp(user: Critter, amount: number): number {
   return user.damageAndUpdate(amount, { result: HitResult.OTHER, isPrice: true });

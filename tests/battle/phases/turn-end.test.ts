@@ -1,11 +1,14 @@
 import { expect, test } from "vitest";
+import { AbilityId } from "../../../src/core/enums/ability-id";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
+import { BattlerIndex } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { BerryType } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { GameModes } from "../../../src/core/enums/run";
 import { TerrainType, WeatherType } from "../../../src/core/enums/world";
-import { fight, foe, mine, type Traits, use } from "../../headless/fight";
+import { phases } from "../../../src/core/phase";
+import { fight, type Fighter, foe, mine, squad, type Traits, use } from "../../headless/fight";
 
 const { SANDSTORM, HAIL } = WeatherType;
 const SITRUS: Traits["items"] = [["BERRY", BerryType.SITRUS]];
@@ -41,6 +44,17 @@ test.each<[string, Traits, lost: number[], weather?: WeatherType, terrain?: Terr
     losses.push(battle.damageTaken(mine(0)));
   }
   expect(losses).toEqual(lost);
+});
+
+test("help that comes by itself is told of for those who are hurt, not for everybody in a squad", async () => {
+  const healthy: Fighter = ["EBBIN", 50];
+  const battle = await squad({ mine: [healthy, healthy, ["SHELLIP", 50, { hp: 50 }]], foes: [healthy, healthy] });
+  battle.scene.arena.trySetTerrain(TerrainType.GRASSY, false);
+  await battle.turn();
+  battle.critter(mine(0)).customCritterData.ability = AbilityId.HERB_BRINGER;
+  battle.scene.unshiftPhase(phases.create("PostSummonPhase", BattlerIndex.PLAYER));
+  await battle.turn();
+  expect(battle.texts).toEqual(["Shellip drank\nwhat Ebbin brought!", "Shellip's HP was restored."]);
 });
 
 test("a berry is kept while somebody stares", async () => {

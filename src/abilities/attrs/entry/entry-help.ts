@@ -10,7 +10,7 @@ import { BATTLE_STATS } from "../../../core/rules/stats";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { queueHeal } from "../../../moves/effects";
+import { queueGift } from "../../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse } from "../../ab-attr";
 import { PostSummonAbAttr } from "../../hooks";
 
@@ -32,7 +32,7 @@ export class PostSummonAllyHealAbAttr extends PostSummonAbAttr {
   override apply({ critter }: AbilityUse): void {
     for (const ally of getActiveAllies(critter)) {
       const message = this.text("postSummonAllyHeal", ally, { critterName: critter.name });
-      queueHeal(ally, toDamageValue(critter.getMaxHp() / this.#healRatio), message, { skipAnimation: !this.#showAnim });
+      queueGift(ally, toDamageValue(critter.getMaxHp() / this.#healRatio), message, !this.#showAnim);
     }
   }
 }

@@ -7,6 +7,7 @@ import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { queueGift } from "../../../moves/effects";
 import { tell } from "../../moments";
 import { FieldPhase } from "../bases/field-phase";
 
@@ -62,10 +63,7 @@ const closeTurn = (critter: Critter): unknown => tell("turnOver", { critter });
 function healOnGrass(critter: Critter): void {
   if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
     const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
-    const amount = toDamageValue(critter.getMaxHp() / 16);
-    globalScene.unshiftPhase(
-      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, { message, showFullHpMessage: true }),
-    );
+    queueGift(critter, toDamageValue(critter.getMaxHp() / 16), message);
   }
 }
 
