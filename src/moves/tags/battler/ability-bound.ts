@@ -6,7 +6,6 @@ import type { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { EFFECTIVE_STATS, type EffectiveStat, getStatKey } from "../../../core/rules/stats";
-import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";
@@ -60,7 +59,6 @@ export class SlowStartTag extends AbilitySpellTag {
 /** Five turns of more attack and speed. */
 export class Sjzq extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
-    // At once: put off to the end of the queue, it could come after the news that it is over.
     announce("battlerTags:overclockOnAdd", critter);
   }
 
@@ -82,12 +80,7 @@ export abstract class HighestStatBoostTag extends AbilityBattlerTag {
       critter.getEffectiveStat(stat, undefined, { ignoreHeldItems: true });
     this.stat = EFFECTIVE_STATS.reduce((best, stat) => (valueOf(stat) > valueOf(best) ? stat : best));
     this.multiplier = this.stat === Stat.SPD ? 1.5 : 1.3;
-    const critterNameWithAffix = getCritterNameWithAffix(critter);
-    const message = t("battlerTags:highestStatBoostOnAdd", {
-      critterNameWithAffix,
-      statName: t(getStatKey(this.stat)),
-    });
-    globalScene.queueMessage(message, { prompt: null, defer: true });
+    announce("battlerTags:highestStatBoostOnAdd", critter, { statName: t(getStatKey(this.stat)) });
   }
 
   override onRemove(critter: Critter): void {
