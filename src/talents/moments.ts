@@ -142,9 +142,10 @@ addHooks("talents", {
   },
 });
 
-// The super backpack
+// The super backpack. An encounter may have no turns.
 addHooks("talents", {
   turnClosed: ({ wave }) => getSuperBackpackManager().onTurnEnd(wave),
+  waveWon: ({ wave }) => getSuperBackpackManager().onTurnEnd(wave),
 });
 
 // Eras

@@ -3,7 +3,9 @@ import { BattlerIndex } from "../../src/core/enums/battle";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { TalentId } from "../../src/core/enums/talent";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { globalScene } from "../../src/core/global-scene";
 import { wait } from "../../src/core/rendering/tween";
@@ -29,6 +31,9 @@ import { CritterMove } from "../../src/field/critter-move";
 import type { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
 import type { Modifier } from "../../src/items/modifier";
 import { modifierTypes } from "../../src/items/modifier-types";
+import { ensureTalents } from "../../src/talents/initialize";
+import { getTalentManager } from "../../src/talents/manager";
+import { getTalentRegistry } from "../../src/talents/registry";
 import type { Fighter } from "../headless/fight";
 import { meet } from "../headless/meet";
 import { madeUp, option } from "./made-up";
@@ -106,6 +111,28 @@ test("a pair of trainers whose creatures fall to one move is beaten once, and wh
   await meeting.finish();
   const once = ["BattleEndPhase", "TrainerVictoryPhase", ...CLOSING];
   expect(among(meeting.phases, once)).toEqual(once);
+});
+
+test.each([
+  ["left", 2, 10],
+  ["won in five battles", 1, 1160],
+])("a PT run's wave pays once and may be its last when the encounter is %s", async (_how, choice, pt) => {
+  const meeting = await meet("THE_DUNMORE_CHALLENGE", {
+    mode: GameModes.PT_SOUDACHE,
+    wave: 105,
+    before: (scene) => {
+      ensureTalents();
+      getTalentManager().acquireTalent(getTalentRegistry().getTalent(TalentId.CHAOJI_BEIBAO)!, 1);
+      scene.ptSoudacheRetreatFloors = [105];
+    },
+  });
+  await meeting.choose(choice);
+  await meeting.win();
+  await meeting.finish();
+  const once = ["PtSoudacheRetreatPhase", "NewBattlePhase"];
+  expect(among(meeting.phases, once)).toEqual(once);
+  expect(meeting.scene.gameData.pt).toBe(pt);
+  expect(meeting.texts.filter((text) => text.includes("backpack"))).toHaveLength(1);
 });
 
 test("wild enemies are made as described, and open the battle with the encounter's moves", async () => {

@@ -1,12 +1,15 @@
+import { tell } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import { Phase, phases } from "../../core/phase";
+import { settleWave } from "../../run/settlement/wave-outcome";
+import { awardPt } from "../../run/settlement/wave-pt";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";
 import { FAILED, leaveIfStranded, runHook } from "./hooks";
 
 const FIRST_DIALOGUE_PROMPT_DELAY = 750;
 
-/** Hands out what the encounter has promised, unless it has more to come. */
+/** Hands out what every wave brings and what the encounter has promised, unless it has more to come. */
 export class MysteryEncounterRewardsPhase extends Phase {
   /** `addHealPhase`: without rewards the shop opens by itself. */
   constructor(readonly addHealPhase = false) {
@@ -19,7 +22,11 @@ export class MysteryEncounterRewardsPhase extends Phase {
 
   async doEncounterRewardsAndContinue(): Promise<void> {
     const encounter = getEncounter();
-    const seedOffset = globalScene.currentBattle!.waveIndex * 1000;
+    const { waveIndex: wave } = globalScene.currentBattle!;
+    const seedOffset = wave * 1000;
+    settleWave("won");
+    awardPt(false);
+    tell("waveWon", { wave });
     await runHook(encounter.onRewards, seedOffset);
     await runHook(() => {
       encounter.doEncounterExp?.();
@@ -30,6 +37,7 @@ export class MysteryEncounterRewardsPhase extends Phase {
       }
     }, seedOffset);
     globalScene.pushPhase(phases.create("PostMysteryEncounterPhase"));
+    tell("rewardsQueued", { wave });
   }
 
   async #goOn(): Promise<void> {

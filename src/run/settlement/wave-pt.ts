@@ -1,0 +1,24 @@
+import { createMessage } from "../../battle/scene/phase-queue";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../pt/quests";
+
+/** For each battle won, and once for having come so far: an encounter may have several battles, or none. */
+export function awardPt(isBattleWon: boolean): void {
+  const { gameData } = globalScene;
+  const battle = globalScene.currentBattle!;
+  const { waveIndex: wave } = battle;
+  const forWave = battle.hasPaidPt ? 0 : awardPtForMilestone(gameData, wave);
+  battle.hasPaidPt = true;
+  const count = forWave + (isBattleWon ? onBattleWonUpdateDaily(gameData, wave) : 0);
+  if (count > 0) {
+    globalScene.updatePtText();
+    globalScene.animatePtChanged(true);
+    // A beaten trainer speaks and pays first, and the rewards follow.
+    const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
+    globalScene.prependToPhase(
+      text,
+      battle.isBattleMysteryEncounter() ? "MysteryEncounterRewardsPhase" : "EggLapsePhase",
+    );
+  }
+}
