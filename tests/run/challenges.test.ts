@@ -27,7 +27,7 @@ import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { CritterData } from "../../src/save/critter-data";
 import { getFormChangeItemsModifiers, toggleFormChangeItem } from "../../src/ui/battle/party/form-change-items";
 import { setUpBattle } from "../field/stage";
-import { type Fight, type Fighter, fight, throwBall } from "../headless/fight";
+import { type Fight, type Fighter, fight, throwBall, use } from "../headless/fight";
 import { meet } from "../headless/meet";
 
 async function beginWith(id: ChallengeId, value: number): Promise<BattleScene> {
@@ -242,6 +242,17 @@ describe("the last who may fight", () => {
     await gym.choose(1);
     await expect(gym.pick(0)).rejects.toThrow("nobody in your party could fight");
   });
+});
+
+test.each([
+  ["one type, beside somebody who may fight", ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1, [true, true]],
+  ["one line, in vain", ChallengeId.SAME_CRITTER, 1, [true]],
+])("in a run for %s, a legend is called", async (_, id, value, standing) => {
+  const battle = await fight({ mine: [["STRAWK", 50]], foes: [["WIMBLE", 50]], mode: GameModes.CHALLENGE });
+  battle.scene.gameMode.challenges = [copyChallenge({ id, value, severity: 0 })];
+  tell("partyFormed", battle.scene);
+  await battle.turn(use("JIEHU"));
+  expect(battle.scene.party.map(canFight)).toEqual(standing);
 });
 
 test.each([

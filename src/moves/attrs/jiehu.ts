@@ -4,6 +4,7 @@ import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
+import { createFighterTest, isRareSpecies } from "../../encounters/tools/species";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
@@ -13,8 +14,12 @@ import { getParty } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Not in squad battles, and not for wild creatures. */
-function canUseJiehu(critter: Critter): boolean {
-  return !globalScene.gameMode.fightsInSquads && critter.hasTrainer();
+const canUseJiehu = (critter: Critter): boolean => !globalScene.gameMode.fightsInSquads && critter.hasTrainer();
+
+/** The run's challenges may leave the player few of them, or none. */
+function getLegends(user: Critter): CritterSpecies[] {
+  const mayFight = user.isPlayer() ? createFighterTest() : () => true;
+  return allSpecies.filter((species) => isRareSpecies(species) && species.isObtainable() && mayFight(species));
 }
 
 /** Calls a legendary creature to the user's side until it leaves the field. */
@@ -24,20 +29,15 @@ export class JiehuSummonLegendaryAttr extends MoveEffectAttr {
   }
 
   override apply({ user }: Effect): void {
-    const candidates = allSpecies.filter(
-      (species) => (species.legendary || species.mythical || species.subLegendary) && species.isObtainable(),
-    );
-    if (!canUseJiehu(user) || candidates.length === 0) {
-      return;
-    }
-    const summoned = create(user, candidates[user.randSeedInt(candidates.length)]);
+    const legends = getLegends(user);
+    const summoned = create(user, legends[user.randSeedInt(legends.length)]!);
     copyHeldItems(user, summoned);
     globalScene.unshiftPhase(phases.create("CritterAssetsPhase", summoned));
     bringIn(user, summoned);
   }
 
   override getCondition(): MovePredicate {
-    return (user) => canUseJiehu(user);
+    return (user) => canUseJiehu(user) && getLegends(user).length > 0;
   }
 
   override getUserBenefitScore(user: Critter): number {
@@ -53,6 +53,10 @@ function create(user: Critter, species: CritterSpecies): Critter {
   // A wave's draws begin anew behind its enemies, and with them their ids.
   while (globalScene.getCritterById(summoned.id)) {
     summoned.id = randSeedInt(2 ** 32);
+  }
+  if (!summoned.isAllowedInChallenge()) {
+    // Against a trainer of one type some come in the form that suits it.
+    summoned.setForm(0);
   }
   (getParty(user) as Critter[]).push(summoned);
   summoned.resetTurnData();
