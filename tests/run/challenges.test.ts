@@ -153,12 +153,19 @@ test.each([
 );
 
 /** Every member gains a level in a run with these challenges. */
-async function grow(species: Fighter[0], size: number, level: number, rules: [ChallengeId, number][]): Promise<Fight> {
+async function grow(
+  species: Fighter[0],
+  size: number,
+  level: number,
+  rules: [ChallengeId, number][],
+  traits: Partial<PlayerCritter> = {},
+): Promise<Fight> {
   const mine = Array.from({ length: size }, (): Fighter => [species, level]);
   const battle = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE, double: false, wave: 41 });
   const { party, gameMode } = battle.scene;
   gameMode.challenges = rules.map(([id, value]) => copyChallenge({ id, value, severity: 0 }));
   const levelUps = party.map((member, i) => {
+    Object.assign(member, traits);
     const exp =
       getLevelTotalExp(level + 1, member.species.growthRate) - getLevelTotalExp(level, member.species.growthRate);
     return phases.create("ShowPartyExpBarPhase", i, exp);
@@ -178,6 +185,13 @@ test.each([
   ]);
   expect(scene.party.map(({ species }) => species.speciesId)).not.toContain(SpeciesId.SHELLIP);
   expect(scene.party.every(canFight)).toBe(true);
+});
+
+test("a random species comes in its first form, and with another ability for a fusion too", async () => {
+  const partner = { fusionSpecies: getCritterSpecies(SpeciesId.WIMBLE)!, formIndex: 1 };
+  const { scene } = await grow("EBBIN", 6, 9, [[ChallengeId.SUIJI, 2]], partner);
+  expect(scene.party.map(({ formIndex }) => formIndex)).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(new Set(scene.party.map((member) => member.getAbility().id)).size).toBeGreaterThan(1);
 });
 
 test.each([

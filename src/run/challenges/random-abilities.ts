@@ -7,6 +7,7 @@ import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { allSpecies } from "../../data/species/all-species";
+import { applyAbilityOverrideToCritter } from "../../encounters/tools/party";
 import type { Critter } from "../../field/critter";
 import { imagineEvolved } from "../../field/critter/life/evolution";
 import type { PlayerCritter } from "../../field/player-critter";
@@ -17,6 +18,8 @@ const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
 const RARE_SKIP_PERCENT = 70;
 const PASSIVES = 3;
 const LEVELS_BETWEEN = 10;
+/** Others have to be earned, and some do not last. */
+const FIRST_FORM = { preFormKey: "", evoFormKey: "" };
 
 const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NEVER_DEALT.test(AbilityId[id]));
 
@@ -62,13 +65,13 @@ export class SuijiChallenge extends Challenge {
   #transform(critter: PlayerCritter, level: number, lastLevel: number): void {
     const evolutions = allSpecies
       .filter((species) => species.isObtainable() && species.speciesId !== critter.species.speciesId)
-      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level))
+      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level, FIRST_FORM))
       .filter((evolution) => imagineEvolved(critter, evolution).isAllowedInChallenge());
     const abilities = dealtAbilities();
     const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
     if (this.#dealsAbilities) {
       critter.abilityIndex = 0;
-      critter.customCritterData.ability = abilities[(seed + 1) % abilities.length]!;
+      applyAbilityOverrideToCritter(critter, abilities[(seed + 1) % abilities.length]!);
     }
     if (this.#dealsPassives) {
       critter.customCritterData.passive = abilities[(seed + 2) % abilities.length]!;
