@@ -3,7 +3,7 @@ import type { BattleScene } from "../../src/battle/battle-scene";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ModifierPoolType, ModifierTier, SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
-import { GameModes } from "../../src/core/enums/run";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
@@ -18,6 +18,7 @@ import {
   getThresholds,
   regenerateModifierPoolThresholds,
 } from "../../src/items/rolls/pools";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
 
@@ -145,6 +146,13 @@ function isDrawable(id: ModifierTypeId, poolType: ModifierPoolType, tier: Modifi
   const index = getModifierPoolForType(poolType)[tier]!.findIndex(({ modifierType }) => modifierType.id === id);
   return [...getThresholds(poolType)[tier]!.values()].includes(index);
 }
+
+test.each(["REVIVE", "MAX_REVIVE"] as const)("%s is not drawn in a run that bars it", (id) => {
+  party[0]!.hp = 0;
+  expect(isDrawable(id, PLAYER, GREAT)).toBe(true);
+  scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.HARDCORE, value: 1, severity: 0 })];
+  expect(isDrawable(id, PLAYER, GREAT)).toBe(false);
+});
 
 test("what a side has enough of is not drawn any more", () => {
   own("COIN_CASE").stackCount = 4;

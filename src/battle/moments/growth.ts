@@ -24,7 +24,7 @@ export const growthMoments = {
   /** However it came about. */
   moneyChanged: told<{ before: number }>(),
   closesShop: yesOrNo(),
-  /** The shop has it, and doesn't sell it. */
+  /** It is neither sold nor found, though the shop and the pools have it. */
   isWithheld: yesOrNo<{ type: ModifierType }>(),
   /** Of a ware, in parts of what the wave asks. */
   wareValue: change<{ id: ModifierTypeId }, number>(),

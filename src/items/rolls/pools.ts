@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { ModifierPoolType, ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
@@ -45,7 +46,9 @@ export function regenerateModifierPoolThresholds(party: Critter[], poolType: Mod
     const ends = new Map<number, number>();
     let total = 0;
     for (const [index, entry] of entries.entries()) {
-      const weight = hasRoomFor(entry.modifierType, party, poolType) ? entry.getWeight(party, rerollCount) : 0;
+      const { modifierType: type } = entry;
+      const isOffered = !ask("isWithheld", { type }) && hasRoomFor(type, party, poolType);
+      const weight = isOffered ? entry.getWeight(party, rerollCount) : 0;
       if (weight > 0) {
         total += weight;
         ends.set(total, index);
