@@ -36,7 +36,7 @@ export function queueGift(critter: Critter, amount: number, message: string, ski
 
 /** HP that a move costs its user, and what was lost. */
 export function payHp(user: Critter, amount: number): number {
-  return user.damageAndUpdate(amount, { result: HitResult.OTHER, isPrice: true });
+  return user.damageAndUpdate(amount, { result: HitResult.OTHER, isInevitable: true });
 }
 
 export function getStatName(stat: Stat): string {

@@ -122,3 +122,11 @@ test("a pursuit that fells the target of the strike fells it once", async () => 
   await battle.turn(use("CINDER"));
   expect([enemy.hp, battle.phases.filter((name) => name === "FaintPhase")]).toEqual([0, ["FaintPhase"]]);
 });
+
+test("surviving the round doesn't save it from whom it takes down", async () => {
+  const swift = { HP: 9000, SPD: 100 };
+  const { battle, holder } = await fireAt(3, 0, [{ stats: swift, hp: 1 }, { stats: swift }]);
+  holder.hp = 5;
+  await battle.turn(use("TACKLE", foe(0)), wait(), use("DESTINY_BOND"), use("TACKLE", mine(0)));
+  expect(holder.hp).toBe(0);
+});

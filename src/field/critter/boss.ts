@@ -39,7 +39,7 @@ const isFirstFinalForm = (enemy: EnemyCritter): boolean =>
   globalScene.currentBattle?.battleSpec === BattleSpec.FINAL_BOSS && enemy.formIndex === 0;
 
 export function damage(enemy: EnemyCritter, amount: number, details: hp.Damage): number {
-  const ignoresSegments = details.ignoresSegments || details.isPrice;
+  const ignoresSegments = details.ignoresSegments || details.isInevitable;
   if (enemy.isFainted() || amount <= 0) {
     return 0;
   }

@@ -29,8 +29,8 @@ export interface Damage {
   ignoresSegments?: boolean;
   /** Nothing keeps the creature at its last HP. */
   isCertain?: boolean;
-  /** What a creature pays for its own move: no shield and nothing that lessens damage holds it up. */
-  isPrice?: boolean;
+  /** As what a creature pays for its own move: no shield and nothing that lessens damage holds it up. */
+  isInevitable?: boolean;
   /** Whoever deals the damage sees to the faint. */
   isFaintQueued?: boolean;
   source?: Critter;
@@ -45,7 +45,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isSecondCritical);
   globalScene.unshiftPhase(animation);
   const due = critter.switchOutStatus && source ? 0 : amount;
-  const remaining = damage.isPrice ? due : absorb(critter, ask("hpLoss", { critter }, due));
+  const remaining = damage.isInevitable ? due : absorb(critter, ask("hpLoss", { critter }, due));
   if (source && remaining > 0) {
     critter.lastAttacker = source;
   }
@@ -93,8 +93,8 @@ function reactToDamage(critter: Critter, damage: number, source: Critter | undef
 }
 
 export function damage(critter: Critter, amount: number, details: Damage): number {
-  const isCertain = details.isCertain || details.isPrice;
-  if (critter.isFainted() || (!details.isPrice && ask("isGuarded", { critter }))) {
+  const isCertain = details.isCertain || details.isInevitable;
+  if (critter.isFainted() || (!details.isInevitable && ask("isGuarded", { critter }))) {
     return 0;
   }
   let taken = amount;

@@ -34,10 +34,9 @@ export function loseShare(critter: Critter, parts: number, result?: HitResult): 
   return critter.damageAndUpdate(amount, { result });
 }
 
-/** Takes all HP at once: neither a shield nor a cut in damage leaves any. */
+/** Takes all HP at once, whatever guards them. */
 export function fell(critter: Critter): void {
-  const details = { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true };
-  critter.damageAndUpdate(Number.MAX_SAFE_INTEGER, details);
+  critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, isInevitable: true });
 }
 
 /** Stops the creature in front of the move it is about to use. */

@@ -88,7 +88,7 @@ phases.register("RevivalBlessingPhase", RevivalBlessingPhase);
 export class ravapp4 extends RevivalPhase {
   override start(): void {
     if (this.user.hp > 0) {
-      this.user.damage(this.user.hp, { isPrice: true, isFaintQueued: true });
+      this.user.damage(this.user.hp, { isInevitable: true, isFaintQueued: true });
     }
     super.start();
   }
