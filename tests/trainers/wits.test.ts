@@ -48,6 +48,12 @@ test("a boss opens with the strongest attack of its own type, and covers other t
   }
 });
 
+test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU"])("%s helps no opponent, however hurt", async (move) => {
+  const battle = await fight({ mine: [average({ hp: 50 }), average({})], foes: [average({}), average({})] });
+  const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId[move])).flat();
+  expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
+});
+
 describe("in the PT mode", () => {
   async function stage(traits: Traits, target: Traits = {}): Promise<Fight> {
     const battle = await fight({
@@ -146,6 +152,7 @@ describe("in an Eryou battle", () => {
     ["a status goes before a screen", ["REFLECT", "THUNDER_WAVE"], {}, "THUNDER_WAVE"],
     ["but not where it would fail", ["REFLECT", "THUNDER_WAVE"], { ability: "LOOSE_LIMBS" }, "REFLECT"],
     ["nor without the snow or the berry that it needs", ["AURORA_VEIL", "STUFF_CHEEKS"], {}, undefined],
+    ["what strengthens its target is not for an opponent", ["DECORATE"], {}, undefined],
   ])("%s", async (_, moves, target, expected) => {
     const battle = await fight({ mine: [average(target)], foes: [average({ moves: ["TACKLE", ...moves] })] });
     const choice = refineEryouEnemyMove(enemyOf(battle), { move: MoveId.TACKLE, targets: [PLAYER] });

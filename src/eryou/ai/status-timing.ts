@@ -87,6 +87,10 @@ export function classifyEryouStatusMove(move: Move): EryouStatusMoveClass {
   if (move.hasAttr("AddSubstituteAttr")) {
     return "substitute";
   }
+  const isGift = move.getAttrs("StatStageChangeAttr").some(({ selfTarget, stages }) => !selfTarget && stages > 0);
+  if (isGift && !move.hasAttr("ConfuseAttr")) {
+    return "unknown";
+  }
   return (
     byTarget(move.getAttrs("StatusEffectAttr"), "selfStatus", "statusEffect") ??
     byTarget(move.getAttrs("StatStageChangeAttr"), "selfBuff", "debuff", "unknown") ??

@@ -41,7 +41,9 @@ export class HealAttr extends MoveEffectAttr {
 
   override getTargetBenefitScore(user: Critter, target: Critter): number {
     const missing = 1 - (this.selfTarget ? user : target).getHpRatio();
-    return Math.round((missing * 20 - this.#healRatio * 10) / (1 - this.#healRatio / 2));
+    const score = Math.round((missing * 20 - this.#healRatio * 10) / (1 - this.#healRatio / 2));
+    // A turn spent on others may be wasted, but it never harms them.
+    return this.selfTarget ? score : Math.max(score, 1);
   }
 }
 
@@ -95,6 +97,10 @@ export class BoostHealAttr extends HealAttr {
 export class HealOnAllyAttr extends HealAttr {
   override canApply({ user, target }: Effect): boolean {
     return user.getAllies().includes(target);
+  }
+
+  override getTargetBenefitScore(user: Critter, target: Critter): number {
+    return target.isOpponent(user) ? 0 : super.getTargetBenefitScore(user, target);
   }
 }
 

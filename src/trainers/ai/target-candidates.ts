@@ -6,7 +6,7 @@ export interface TargetCandidate {
   score: number;
 }
 
-/** Nobody hurts an ally while there is an opponent; a status move may still help one. */
+/** Nobody hurts an ally while there is an opponent. What helps an ally is for no opponent whom it would help as well. */
 export function dropHarmfulAllyCandidates(
   candidates: TargetCandidate[],
   keepPositiveAllies: boolean,
@@ -14,6 +14,8 @@ export function dropHarmfulAllyCandidates(
   if (candidates.every(({ isAlly }) => isAlly)) {
     return candidates;
   }
-  const isHelped = ({ score }: TargetCandidate): boolean => Number.isFinite(score) && score > 0;
-  return candidates.filter((candidate) => !candidate.isAlly || (keepPositiveAllies && isHelped(candidate)));
+  const isHelped = ({ isAlly, score }: TargetCandidate): boolean => isAlly && Number.isFinite(score) && score > 0;
+  const helped = keepPositiveAllies ? candidates.filter(isHelped) : [];
+  const opponents = candidates.filter(({ isAlly, score }) => !isAlly && (helped.length === 0 || score >= 0));
+  return [...opponents, ...helped];
 }

@@ -12,6 +12,10 @@ export class AfterYouAttr extends MoveEffectAttr {
     tellOfOrder(target, "moveTriggers:afterYou", "constellations/hud:moves.actsFirst");
     getRound().moveToFront(target);
   }
+
+  override getTargetBenefitScore(): number {
+    return 2;
+  }
 }
 
 /** Lets the target move last; in squad battles, in the next round. */
