@@ -20,6 +20,8 @@ const OPPRESSIVE: Partial<Record<WeatherType, { species: SpeciesId; stats: Battl
   [WeatherType.YUEHUA]: { species: SpeciesId.NOLLABY, stats: [Stat.SPD, Stat.ACC] },
 };
 
+const LOWEST_STAGE = -6;
+
 /** The weather goes on: it may hurt, it is spoken of, and it is shown. */
 export class WeatherEffectPhase extends CommonAnimPhase {
   constructor() {
@@ -95,10 +97,12 @@ function oppress(type: WeatherType): void {
   if (!rule || !present.some((critter) => critter.species.speciesId === rule.species)) {
     return;
   }
-  for (const critter of present) {
-    if (critter.species.speciesId !== rule.species) {
-      globalScene.unshiftPhase(phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, rule.stats, -1));
-    }
+  for (const critter of present.filter(({ species }) => species.speciesId !== rule.species)) {
+    // In a long battle nobody would hear of anything else.
+    const showMessage = rule.stats.some((stat) => critter.getStatStage(stat) > LOWEST_STAGE);
+    globalScene.unshiftPhase(
+      phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, rule.stats, -1, { showMessage }),
+    );
   }
 }
 
