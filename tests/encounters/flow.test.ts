@@ -276,8 +276,8 @@ test("an encounter may let a beaten party off", async () => {
 test.each<[move: keyof typeof MoveId, told: string]>([
   ["STOKED_SPRINT", "fainted Speed EXP EXP fainted Speed EXP EXP"],
   ["FINAL_GAMBIT", "fainted fainted EXP fainted fainted EXP"],
-  ["SANDSTORM", "fainted fainted EXP EXP EXP EXP"],
-])("all that %s has brought about is told before the experience for it", async (move, told) => {
+  ["SANDSTORM", "fainted fainted EXP EXP"],
+])("all that %s has brought about is told before the experience for it, which comes at once", async (move, told) => {
   const wimble = { species: getCritterSpecies(SpeciesId.WIMBLE)!, moveSet: [MoveId.SPLASH] };
   const onOptionPhase = () => initBattleWithEnemyConfig({ doubleBattle: true, critterConfigs: [wimble, wimble] });
   const fighter: Fighter = ["SHELLIP", 30, { moves: [move] }];

@@ -1,7 +1,7 @@
 import { BattleType } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { Overrides } from "../../core/overrides";
-import { phases } from "../../core/phase";
+import { type PhaseOf, phases } from "../../core/phase";
 import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
@@ -53,9 +53,22 @@ export function applyPartyExp(
   balance(scene, shares);
   for (const { critter, exp } of shares) {
     if (exp) {
-      const slot = scene.getPlayerParty().indexOf(critter);
-      scene.unshiftPhase(phases.create(critter.isOnField() ? "ExpPhase" : "ShowPartyExpBarPhase", slot, exp));
+      giveExp(scene, critter, exp);
     }
+  }
+}
+
+/** What several victories of one moment bring is told at once: it comes behind them all. */
+function giveExp(scene: BattleScene, critter: PlayerCritter, exp: number): void {
+  const slot = scene.getPlayerParty().indexOf(critter);
+  const name = critter.isOnField() ? "ExpPhase" : "ShowPartyExpBarPhase";
+  const waiting = scene.findPhase<PhaseOf<typeof name>>(
+    (phase) => phases.is(phase, name) && phase.getPlayerCritter() === critter,
+  );
+  if (waiting) {
+    waiting.addExp(exp);
+  } else {
+    scene.prependToPhase(phases.create(name, slot, exp), "AftermathPhase");
   }
 }
 

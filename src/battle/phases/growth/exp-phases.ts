@@ -15,11 +15,15 @@ const LEVEL_UP_PAUSE = 800;
 
 /** Gives one member its share of the experience. */
 abstract class GainExpPhase extends PlayerPartyMemberCritterPhase {
-  readonly #expValue: number;
+  #expValue: number;
 
   constructor(partyMemberIndex: number, expValue: number) {
     super(partyMemberIndex);
     this.#expValue = expValue;
+  }
+
+  addExp(expValue: number): void {
+    this.#expValue += expValue;
   }
 
   /** The share with what the player's items add to it. */
