@@ -215,6 +215,15 @@ describe("blows", () => {
     expect(told).toEqual(["It's super effective!", "Wild Shellip fainted!"]);
   });
 
+  test("neither thorns nor a parting blow hurt a partner whose move strikes its own side", async () => {
+    const game = await fight({ mine: [WALL, plain()], foes: [WALL, WALL] });
+    take(...thorns, "tongguiyujin");
+    await game.turn(use("EARTHQUAKE"));
+    game.critter(mine(1)).hp = 1;
+    await game.turn(use("EARTHQUAKE"));
+    expect([game.critter(ME).isFullHp(), game.hp(mine(1))]).toEqual([true, 0]);
+  });
+
   test("thorns don't reach an attacker who has left", async () => {
     const game = await fight({ mine: [WALL], foes: [plain(), plain()], double: false });
     take(...thorns);

@@ -34,13 +34,13 @@ export const damageMoments = {
   lethalDamage: first<Holder>(items("SurviveDamageModifier", "FocusSashModifier")),
   /** Nothing has. Whoever acts lets it rise again. */
   lastBreath: first<Holder>(),
-  /** A creature of the player's has no HP left, and whoever struck it last is on the field. */
+  /** A creature of the player's has no HP left, and the enemy that struck it last is on the field. */
   allyFelled: told<Attacked>(),
   /** A creature of the player's has taken HP from an enemy that stood, mostly by using a move. */
   enemyHurt: told<{ attacker: Critter; target: Critter; use: MoveUse | undefined }>(),
   /** A creature of the player's has lost HP and still stands. */
   allyHurt: told<Holder>(),
-  /** A creature of the player's has lost HP to another, and may have fainted. */
+  /** A creature of the player's has lost HP to an enemy, and may have fainted. */
   allyStruck: told<Attacked & { damage: number }>(),
   /** Once for all strikes of a move. */
   damageTaken: told<Facts<DamageTaken>>(ability("PostDamageAbAttr")),

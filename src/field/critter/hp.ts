@@ -55,7 +55,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   const taken = critter.damage(remaining, damage);
   animation.updateAmount(taken);
   if (wasAlive && taken > 0) {
-    reactToDamage(critter, taken, source === critter ? undefined : source, use);
+    reactToDamage(critter, taken, source, use);
   }
   if (!use || use.strikes <= 1) {
     tell("damageTaken", { critter, damage: taken, source });
@@ -87,7 +87,7 @@ function reactToDamage(critter: Critter, damage: number, source: Critter | undef
   if (!critter.isFainted()) {
     tell("allyHurt", { critter });
   }
-  if (source) {
+  if (source?.isOpponent(critter)) {
     tell("allyStruck", { critter, attacker: source, damage });
   }
 }
@@ -114,7 +114,7 @@ export function damage(critter: Critter, amount: number, details: Damage): numbe
   debugLog("battle", `${critter.name} HP ${critter.hp + taken} -> ${critter.hp}`, critter.lastAttacker?.name);
   if (critter.isFainted()) {
     const { lastAttacker } = critter;
-    if (critter.isPlayer() && lastAttacker?.isActive(true)) {
+    if (critter.isPlayer() && lastAttacker?.isOpponent(critter) && lastAttacker.isActive(true)) {
       tell("allyFelled", { critter, attacker: lastAttacker });
     }
     if (!details.isFaintQueued) {
