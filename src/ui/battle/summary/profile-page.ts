@@ -1,7 +1,6 @@
 import type { Ability } from "../../../abilities/ability";
 import { CritterType, Nature } from "../../../core/enums/creature";
 import { SummaryUiPage } from "../../../core/enums/menus";
-import { ChallengeId } from "../../../core/enums/run";
 import { PlayerGender } from "../../../core/enums/settings";
 import { TextStyle } from "../../../core/enums/text-style";
 import { toReadableString } from "../../../core/format";
@@ -40,7 +39,7 @@ export class ProfilePage extends SummaryPage {
     this.#addTypes();
     this.#addLuck();
     this.#ability = this.#addAbility("ability", critter.getAbility(true), true);
-    if (hasShownPassives(critter)) {
+    if (critter.hasPassive()) {
       const [passive] = critter.getAllPassiveAbilities();
       this.#passive = passive && this.#addAbility("passive", passive, false);
       const hasGrid = hasTriplePassives(critter);
@@ -146,8 +145,6 @@ export function createOwnerLine(username: string): Phaser.GameObjects.Text {
   return squeezeToFit(addBBCodeTextObject(7, 19, `${t("critterSummary:ot")}/${name}`, TextStyle.SUMMARY_ALT), 130);
 }
 
-/** The run gives each creature three passive abilities, which are shown side by side. */
-export const hasTriplePassives = (critter: PlayerCritter): boolean =>
-  globalScene.gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE) && !!critter.customCritterData.triplePassives?.length;
-
-const hasShownPassives = (critter: PlayerCritter): boolean => hasTriplePassives(critter) || critter.hasPassive();
+/** They are shown side by side. */
+export const hasTriplePassives = ({ customCritterData }: PlayerCritter): boolean =>
+  !!customCritterData.triplePassives?.length;
