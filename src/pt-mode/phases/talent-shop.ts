@@ -19,6 +19,7 @@ import {
 } from "../../talents/offers";
 import { getTalentRegistry } from "../../talents/registry";
 import type { ShopTerms, TalentShopUiHandler } from "../../talents/screens/talent-shop-ui-handler";
+import { filterGuests } from "../../ui/battle/party/filters";
 
 const WAVES_BETWEEN = 10;
 const OFFER_SIZE = 5;
@@ -113,7 +114,9 @@ async function awakenTriplePassives(talent: TalentDefinition, wave: number): Pro
   const { ui } = globalScene;
   await ui.setMode(UiMode.MESSAGE);
   const purpose = PartyUiMode.SELECT;
-  const slot = await new Promise<number>((choose) => void ui.setMode(UiMode.PARTY, { purpose, choose }));
+  const slot = await new Promise<number>(
+    (choose) => void ui.setMode(UiMode.PARTY, { purpose, choose, refuse: filterGuests }),
+  );
   const member = globalScene.getPlayerParty()[slot];
   if (!member) {
     return;

@@ -24,6 +24,10 @@ export const filterNonFainted: CritterSelectFilter = (critter) =>
 export const filterFainted: CritterSelectFilter = (critter) =>
   critter.isFainted() ? null : refuse("hasEnergy", critter);
 
+/** Whoever was only called in goes again, and would take along what is spent on it. */
+export const filterGuests: CritterSelectFilter = ({ customCritterData }) =>
+  customCritterData.isGuest ? t("partyUiHandler:anyEffect") : null;
+
 /** Whoever has all it can hold of an item gets no more. Several items at once are sorted out as they are handed over. */
 export const filterItemMaxStacks: CritterSelectFilter = (critter, item) =>
   !item || globalScene.canTransferHeldItemModifier(item, critter) ? null : refuse("tooManyItems", critter);

@@ -14,6 +14,7 @@ import { type CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-
 import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { addZone } from "../pointing";
+import { filterGuests } from "./filters";
 import { getPartySlotPosition } from "./slot-positions";
 
 interface Layout {
@@ -235,12 +236,13 @@ function getStatusFrame(critter: PlayerCritter): string {
 
 /** Whether there is something for the member to learn; null where no lesson is given. */
 function getTeachability(critter: PlayerCritter, partyUiMode: PartyUiMode, move: MoveId): Verdict | null {
+  const judge = (isAble: boolean): Verdict => (isAble && !filterGuests(critter) ? "able" : "notAble");
   switch (partyUiMode) {
     case PartyUiMode.REMEMBER_MOVE_MODIFIER:
-      return critter.getLearnableLevelMoves().length > 0 ? "able" : "notAble";
+      return judge(critter.getLearnableLevelMoves().length > 0);
     case PartyUiMode.TM_MODIFIER: {
       const isKnown = critter.getMoveset().some((slot) => slot?.moveId === move);
-      return isKnown ? "learned" : critter.compatibleTms.includes(move) ? "able" : "notAble";
+      return isKnown ? "learned" : judge(critter.compatibleTms.includes(move));
     }
     default:
       return null;
