@@ -2,10 +2,11 @@ import { canFight } from "../battle/line-up";
 import { returnToPlace } from "../battle/phases/healing/revival-phases";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
-import { phases } from "../core/phase";
+import { type PhaseOf, phases } from "../core/phase";
+import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
 import { FormChangeItemModifierType } from "../items/kinds/forms";
-import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
+import { CritterLevelIncrementModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
 import type { ModifierType } from "../items/modifier-type";
 import { chooseTarget } from "../rewards/item-target";
 
@@ -32,6 +33,10 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     return;
   }
   ui.clearText();
+  if (type instanceof CritterLevelIncrementModifierType) {
+    growNow(member);
+    return;
+  }
   await ui.setMode(UiMode.SUPER_BACKPACK);
   if (type instanceof FormChangeItemModifierType) {
     // Getting the item has queued the change for after the commands. It is shown now, and only once.
@@ -40,4 +45,15 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     );
     globalScene.triggerCritterFormChange(member, "SpeciesFormChangeItemTrigger", { modal: true });
   }
+}
+
+/** Whoever evolves or forgets a move also forgets its orders. So it is asked for them afterwards. */
+function growNow(member: Critter): void {
+  const phase = globalScene.currentPhase as PhaseOf<"CommandPhase">;
+  const last = phase.getFieldIndex();
+  const first = member.isOnField() ? Math.min(member.getFieldIndex(), last) : last;
+  for (let slot = first; slot <= last; slot++) {
+    globalScene.unshiftPhase(phases.create("CommandPhase", slot));
+  }
+  phase.end();
 }
