@@ -53,6 +53,14 @@ test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: num
   expect(battle.texts.includes((text ?? better)())).toBe(text !== undefined);
 });
 
+test("whoever leaves by its own attack has what its item gives for that", async () => {
+  const attacker: Fighter = ["WIMBLE", 50, { stats: { HP: 100 }, hp: 40, items: ["SHELL_BELL"] }];
+  const battle = await fight({ mine: [attacker, ["SHELLIP", 50]], foes: [["WIMBLE", 50]], double: false });
+  const critter = battle.critter(mine(0));
+  await battle.turn(use("U_TURN"));
+  expect([critter.isOnField(), critter.hp > 40]).toEqual([false, true]);
+});
+
 test("a last wish comes true before poison can hurt its heir, and before the wave is over", async () => {
   const battle = await fight({
     mine: [

@@ -47,7 +47,7 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   override start(): void {
     const critter = this.getCritter();
-    if (!this.#skipAnim && critter && (this.#revive || critter.hp > 0) && !critter.isFullHp()) {
+    if (!this.#skipAnim && critter?.isOnField() && (this.#revive || critter.hp > 0) && !critter.isFullHp()) {
       super.start();
     } else {
       this.end();
@@ -56,7 +56,8 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   override end(): void {
     const critter = this.getCritter();
-    if (!critter?.isOnField() || (!this.#revive && !critter.isActive())) {
+    // Whoever has just left by its own attack still gets what that brings.
+    if (!critter || (!this.#revive && !critter.isActive())) {
       super.end();
       return;
     }
