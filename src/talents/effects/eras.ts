@@ -1,4 +1,5 @@
 import { Stat } from "../../core/enums/creature";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
@@ -81,7 +82,7 @@ function sap({ saps: [stat, stages], logTag }: Era, target: Critter): void {
   const stage = target.getStatStage(stat);
   target.setStatStage(stat, stage + stages);
   logTalent(logTag, `${target.name} ${Stat[stat]}: ${stage} -> ${target.getStatStage(stat)}`);
-  announce(`sapped.${Stat[stat]}`, { name: target.name });
+  announce(`sapped.${Stat[stat]}`, { name: getCritterNameWithAffix(target) });
   void target.updateInfo();
 }
 
