@@ -17,8 +17,15 @@ type Text = Phaser.GameObjects.Text;
 
 const WIDTH = 95;
 const HEIGHT = 89;
+const MARGIN = 7;
+/** The letters of many rules are smaller, so that the items have a place below them. */
+const MODE_HEIGHT = 44;
+/** Where the run's length stands. */
+const ITEMS_BOTTOM = 66;
 const SHOWN_ITEMS = 20;
+/** Where there is room. */
 const ITEMS_IN_ROW = 7;
+const ICON_SIZE = 26;
 const SMALL = { fontSize: "50px", lineSpacing: 3 };
 /** For the four corners of a text. */
 const RAINBOW = [0xffef5c, 0x47ff69, 0x6b6bff, 0xff6969];
@@ -37,7 +44,7 @@ export function createFactsPanel(run: SessionSaveData): Phaser.GameObjects.Conta
   return globalScene.add.container(0, 89, [
     addWindow(0, 0, WIDTH, HEIGHT),
     mode,
-    createItems(run, Math.min(mode.y + mode.displayHeight + 1, 32)),
+    createItems(run, mode.y + mode.displayHeight + 1),
     squeezeToFit(addTextObject(7, 66, length, TextStyle.WINDOW, SMALL), WIDTH - 14),
     squeezeToFit(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL), WIDTH - 17 - luck.displayWidth),
     luck,
@@ -58,7 +65,13 @@ function createModeText(run: SessionSaveData): Text {
   if (isBest) {
     lines.push(` [${t("runHistory:personalBest")}]`);
   }
-  const text = addBBCodeTextObject(7, 6, lines.join("\n"), TextStyle.WINDOW, SMALL).setWordWrapWidth(500);
+  const font = { ...SMALL, wordWrap: { width: 500 } };
+  const text = addBBCodeTextObject(MARGIN, 6, lines.join("\n"), TextStyle.WINDOW, font);
+  const { scale, style } = text;
+  const wrapsAt = style.wordWrapWidth!;
+  for (let size = 0.95; text.displayHeight > MODE_HEIGHT; size -= 0.05) {
+    text.setScale(scale * size).setWordWrapWidth(wrapsAt / size);
+  }
   return isBest ? text.setTint(...RAINBOW) : text;
 }
 
@@ -70,14 +83,20 @@ function createLuckText({ party }: SessionSaveData): Text {
     .setTint(...(luck === MOST_LUCK ? RAINBOW : [getLuckTextTint(luck)]));
 }
 
-/** One that can't be built leaves its place empty. */
+/** In rows of as many as it takes to keep clear of what stands below. One that can't be built leaves its place empty. */
 function createItems({ modifiers }: SessionSaveData, y: number): Phaser.GameObjects.Container {
   const items = modifiers
     .map((data) => data.toModifier())
     .filter((item) => !modifierClasses.is(item, "CritterHeldItemModifier"));
-  const placeOf = (i: number): [number, number] => [(i % ITEMS_IN_ROW) * 26, Math.floor(i / ITEMS_IN_ROW) * 26];
+  const places = Math.min(items.length, SHOWN_ITEMS) + Number(items.length >= SHOWN_ITEMS);
+  let inRow = ITEMS_IN_ROW;
+  const getPitch = (): number => (WIDTH - 2 * MARGIN) / inRow;
+  while (Math.ceil(places / inRow) * getPitch() > ITEMS_BOTTOM - y) {
+    inRow++;
+  }
+  const placeOf = (i: number): [number, number] => [(i % inRow) * ICON_SIZE, Math.floor(i / inRow) * ICON_SIZE];
   const icons = items.slice(0, SHOWN_ITEMS).flatMap((item, i) => item?.getIcon(false).setPosition(...placeOf(i)) ?? []);
-  const grid = globalScene.add.container(5, y, icons).setScale(0.45);
+  const grid = globalScene.add.container(5, y, icons).setScale(getPitch() / ICON_SIZE);
   if (items.length >= SHOWN_ITEMS) {
     grid.add(addTextObject(...placeOf(SHOWN_ITEMS), " +", TextStyle.WINDOW, { fontSize: "160px" }));
   }
