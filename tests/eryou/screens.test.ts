@@ -74,7 +74,17 @@ describe("the widgets", () => {
     };
     scene.uiTheme = UiTheme.LEGACY;
     const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE } = TextStyle;
-    const styles = [MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE];
+    const labels = [TextStyle.SETTINGS_LABEL, TextStyle.SETTINGS_SELECTED, TextStyle.SUMMARY_RED];
+    const styles = [
+      MONEY,
+      SUMMARY_GOLD,
+      SUMMARY_GRAY,
+      SUMMARY_GREEN,
+      SUMMARY_BLUE,
+      SUMMARY_PINK,
+      SUMMARY_PURPLE,
+      ...labels,
+    ];
     const contrasts = styles.map((style) => {
       const color = Number.parseInt(String(eryouText(0, 0, "", { style }).style.color).slice(1), 16);
       return (luminance(PAPER.fill) + 0.05) / (luminance(color) + 0.05);

@@ -6,14 +6,14 @@ import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { squeezeToFit } from "../../ui/text/fit";
 import { ScrollingText } from "../../ui/text/scrolling-text";
-import { addTextObject } from "../../ui/text/text";
+import { addTextObject, colorInWindow } from "../../ui/text/text";
 import { addWindow } from "../../ui/window";
 import { readTagCount, type TalentCondition, type TalentDefinition } from "../definition";
 import { tagRegistry } from "../tags";
 import { PAGE_HEIGHT, PAGE_WIDTH } from "./full-page";
 
-export const RARITY_COLORS: Record<TalentRarity, string> = {
-  [TalentRarity.COMMON]: "#FFFFFF",
+/** Common talents are written like any text. */
+export const RARITY_COLORS: Partial<Record<TalentRarity, string>> = {
   [TalentRarity.RARE]: "#4A90E2",
   [TalentRarity.EPIC]: "#9B59B6",
   [TalentRarity.ULTIMATE]: "#F39C12",
@@ -22,7 +22,7 @@ export const RARITY_COLORS: Record<TalentRarity, string> = {
 export const nameRarity = (rarity: TalentRarity): string => t(`talentCodex:rarities.${rarity}`);
 
 const [WIDTH, HEIGHT] = [300, 138];
-const [WHITE, GOLD, GREEN, GREY, ORANGE] = ["#FFFFFF", "#FFD700", "#00FF00", "#AAAAAA", "#FFA500"];
+const [GOLD, GREEN, GREY, ORANGE] = ["#FFD700", "#00FF00", "#AAAAAA", "#FFA500"];
 
 const DESCRIPTION_WIDTH = 162;
 const DESCRIPTION_LINES = 5;
@@ -47,23 +47,23 @@ export function createCodexDetail(talent: TalentDefinition): Phaser.GameObjects.
   return add.container(left, top, [
     add.rectangle(-left, -top, PAGE_WIDTH, PAGE_HEIGHT, 0, 0.7).setOrigin(0),
     addWindow(0, 0, WIDTH, HEIGHT),
-    addTextObject(WIDTH / 2, 10, talent.name, TextStyle.WINDOW, { color }).setOrigin(0.5, 0),
+    colorInWindow(addTextObject(WIDTH / 2, 10, talent.name, TextStyle.WINDOW).setOrigin(0.5, 0), color),
     addSmall(10, 30, t("talentCodex:effect"), GOLD),
     description,
     ...createFact(COLUMNS[0], 30, t("talentCodex:rarity"), [nameRarity(talent.rarity)], color),
     ...createFact(COLUMNS[1], 30, t("talentCodex:stacks"), stacks, GREEN),
     ...createFact(COLUMNS[0], 60, t("talentCodex:tags"), tags, GREY),
     ...createFact(COLUMNS[1], 60, t("talentCodex:conditions"), conditions, ORANGE),
-    addSmall(WIDTH / 2, HEIGHT - 18, t("talentCodex:close"), WHITE).setOrigin(0.5, 0),
+    addSmall(WIDTH / 2, HEIGHT - 18, t("talentCodex:close")).setOrigin(0.5, 0),
   ]);
 }
 
-function addSmall(x: number, y: number, content: string, color: string): Phaser.GameObjects.Text {
-  return addTextObject(x, y, content, TextStyle.WINDOW, { fontSize: "72px", color });
+function addSmall(x: number, y: number, content: string, color?: string): Phaser.GameObjects.Text {
+  return colorInWindow(addTextObject(x, y, content, TextStyle.WINDOW, { fontSize: "72px" }), color);
 }
 
 /** A label over its lines; nothing where there are none. */
-function createFact(x: number, y: number, label: string, lines: string[], color: string): Phaser.GameObjects.Text[] {
+function createFact(x: number, y: number, label: string, lines: string[], color?: string): Phaser.GameObjects.Text[] {
   const rows = lines.length > 0 ? [label, ...lines] : [];
   return rows.map((row, i) => squeezeToFit(addSmall(x, y + 12 * i, row, i === 0 ? GOLD : color), COLUMN_WIDTH));
 }

@@ -7,7 +7,7 @@ import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
 import { addChoiceZone, addZone, onTap } from "../../ui/battle/pointing";
 import { registerScreen } from "../../ui/screens";
-import { addTextObject } from "../../ui/text/text";
+import { addTextObject, colorInWindow } from "../../ui/text/text";
 import { UiHandler } from "../../ui/ui-handler";
 import { getTalentCodexManager } from "../codex-manager";
 import type { TalentDefinition } from "../definition";
@@ -204,7 +204,7 @@ export class TalentCodexUiHandler extends UiHandler {
         return moved;
       };
       content.add([
-        addTextObject(LEFT, TOP + pitch * i, label, TextStyle.WINDOW, color ? { color } : undefined),
+        colorInWindow(addTextObject(LEFT, TOP + pitch * i, label, TextStyle.WINDOW), color),
         addChoiceZone([0, TOP + pitch * i, 200, pitch], { mode: UiMode.TALENT_CODEX, select }),
       ]);
     });

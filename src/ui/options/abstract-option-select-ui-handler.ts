@@ -4,8 +4,9 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { addBBCodeTextObject } from "../text/text";
+import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
+import { addBBCodeTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 import type { RichText } from "../rich-text";
@@ -26,7 +27,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   protected fullCursor = 0;
   protected scrollCursor = 0;
   protected blockInput = false;
-  protected defaultTextStyle = TextStyle.WINDOW;
   /** Of the texts; everything in the list is measured by it. */
   protected scale = 1 / 6;
 
@@ -180,7 +180,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
 
   getOptionsWithScroll(): OptionSelectItem[] {
     const { from, to, up, down } = this.#rows.window(this.scrollCursor);
-    const arrow = (label: string): OptionSelectItem => ({ label, handler: () => true, style: this.defaultTextStyle });
+    const arrow = (label: string): OptionSelectItem => ({ label, handler: () => true });
     return [...(up ? [arrow("↑")] : []), ...this.config!.options.slice(from, to), ...(down ? [arrow("↓")] : [])];
   }
 
@@ -213,8 +213,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   }
 
   #line({ label, style = TextStyle.WINDOW, item }: OptionSelectItem): string {
-    const shadow = this.getTextColor(style === TextStyle.WINDOW ? this.defaultTextStyle : style, true);
-    return `[shadow=${shadow}][color=${this.getTextColor(style)}]${item ? INDENT : ""}${label}[/color][/shadow]`;
+    const line = getBBCodeFrag(`${item ? INDENT : ""}${label}`, style, globalScene.uiTheme);
+    return markupInWindow(`${line}[/color][/shadow]`);
   }
 
   /** The widest of all rows, so that the window keeps its width while it scrolls. Suggestions are too many for that. */

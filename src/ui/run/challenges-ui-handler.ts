@@ -14,7 +14,7 @@ import type { RichText } from "../rich-text";
 import { registerScreen } from "../screens";
 import { ScrollBar } from "../scroll-bar";
 import { squeezeToFit } from "../text/fit";
-import { addBBCodeTextObject, addTextObject, setTextColors } from "../text/text";
+import { addBBCodeTextObject, addTextObject, colorInWindow } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 import { addPage, createHeaderHints, HEADER_HEIGHT, PAGE_WIDTH, showPage } from "./records/page";
@@ -61,7 +61,7 @@ export class GameChallengesUiHandler extends UiHandler {
     const { add } = globalScene;
     this.#description = addBBCodeTextObject(LIST.width + 6, ROW.top, "", TextStyle.WINDOW, { fontSize: "72px" });
     this.#description.setWordWrapWidth((SIDE_WIDTH - 12) * 6);
-    setTextColors(this.#description, "#f8b050", "#c07800");
+    colorInWindow(this.#description, "#f8b050", "#c07800");
     this.#startLabel = addTextObject(
       LIST.width + SIDE_WIDTH / 2,
       START_TOP + 4,

@@ -6,7 +6,7 @@ import { getStatKey } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { RichText } from "../rich-text";
 import { squeezeToFit } from "../text/fit";
-import { getBBCodeFrag } from "../text/markup";
+import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextColor } from "../text/styles";
 import { addBBCodeTextObject, addTextObject, colorAs } from "../text/text";
 
@@ -103,7 +103,8 @@ export class StatsContainer extends Phaser.GameObjects.Container {
   }
 
   #describe(iv: number, previous?: number): string {
-    const styled = (text: string, style: TextStyle): string => getBBCodeFrag(text, style, globalScene.uiTheme);
+    const styled = (text: string, style: TextStyle): string =>
+      markupInWindow(getBBCodeFrag(text, style, globalScene.uiTheme));
     const value = styled(String(iv), iv === BEST_IV ? TextStyle.SUMMARY_GOLD : TextStyle.TOOLTIP_CONTENT);
     if (!this.#showDiff || previous === undefined) {
       return value;

@@ -1,7 +1,7 @@
 import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
 import { look } from "../../core/look";
-import { getTextColor } from "./styles";
+import { getTextColor, inWindow } from "./styles";
 
 const CLOSE = "[/color][/shadow]";
 
@@ -20,6 +20,14 @@ export function getTextWithColors(content: string, style: TextStyle, uiTheme: Ui
       name in TextStyle ? `${CLOSE}${getBBCodeFrag(text, TextStyle[name], uiTheme)}${CLOSE}${open}` : whole,
     )
     .replaceAll(`${open}${CLOSE}`, "");
+}
+
+/** The same rich text for a window: in the legacy theme its pale colours give way to dark ones. */
+export function markupInWindow(content: string): string {
+  return content.replace(/\[color=([^\]]+)\]\[shadow=([^\]]+)\]/g, (_, ...colors: [string, string]) => {
+    const [color, shadow] = inWindow(...colors);
+    return `[color=${color}][shadow=${shadow}]`;
+  });
 }
 
 /** The same content for a plain text, which has one colour only. */

@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import { rgbHexToRgba, rgbToHsv } from "../../core/colors";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
@@ -97,6 +98,31 @@ function getLook(style: TextStyle, uiTheme: UiTheme): Look {
 
 export const getTextColor = (style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string =>
   getLook(style, uiTheme)[shadow ? 1 : 0];
+
+/** By hue, up to so many degrees: what can be read on cream. */
+const INKS: [mostDegrees: number, ink: string][] = [
+  [30, "#b8453a"],
+  [80, "#8a5c00"],
+  [170, "#2f7a1c"],
+  [240, "#0070a8"],
+  [320, "#7d4fc0"],
+  [360, "#b8453a"],
+];
+const GRAY_INK = "#6c6c6c";
+
+/**
+ * The colours of a text that stands in a window. The legacy theme's are cream: what is pale elsewhere is dark there. White
+ * stays, which is for dark grounds only.
+ */
+export function inWindow(color: string, shadow: string): Look {
+  const { r, g, b } = rgbHexToRgba(color.slice(1));
+  const [hue, saturation, value] = rgbToHsv(r, g, b);
+  const isGray = saturation < 0.1;
+  if (globalScene.uiTheme !== UiTheme.LEGACY || value < 128 || (isGray && value > 200)) {
+    return [color, shadow];
+  }
+  return [isGray ? GRAY_INK : INKS.find(([mostDegrees]) => hue <= mostDegrees)![1], INK[1]];
+}
 
 export interface TextStyleOptions {
   scale: number;

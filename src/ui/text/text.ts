@@ -5,7 +5,7 @@ import { i18n } from "../../core/text/i18n";
 import { RichText } from "../rich-text";
 import { TextInput } from "../text-input";
 import type { Area } from "../window";
-import { getTextColor, getTextStyleOptions, type TextStyleOptions } from "./styles";
+import { getTextColor, getTextStyleOptions, inWindow, type TextStyleOptions } from "./styles";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 
@@ -83,6 +83,15 @@ export function setTextColors<T extends Phaser.GameObjects.Text>(text: T, color:
     text.setShadowColor(shadow);
   }
   return text;
+}
+
+/** For a text in a window: in the legacy theme its pale colour gives way to a dark one. */
+export function colorInWindow<T extends Phaser.GameObjects.Text>(
+  text: T,
+  color = String(text.style.color),
+  shadow = text.style.shadowColor,
+): T {
+  return setTextColors(text, ...inWindow(color, shadow));
 }
 
 export function colorAs<T extends Phaser.GameObjects.Text>(text: T, style: TextStyle): T {

@@ -1,9 +1,7 @@
 import type Phaser from "phaser";
 import { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
-import { UiTheme } from "../../../core/enums/ui";
-import { globalScene } from "../../../core/global-scene";
-import { addTextObject, setTextColors } from "../../../ui/text/text";
+import { addTextObject, colorInWindow } from "../../../ui/text/text";
 
 type Text = Phaser.GameObjects.Text;
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
@@ -18,19 +16,6 @@ export const WIDE_GAP = "\u3000";
 
 const BASE_SCALE = "eryouBaseScale";
 
-const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_BLUE, SUMMARY_PINK, SUMMARY_PURPLE } = TextStyle;
-/** These screens write in windows only, and the legacy theme's are cream: what is pale elsewhere is dark there. */
-const LEGACY_COLORS: Partial<Record<TextStyle, string>> = {
-  [SUMMARY_GOLD]: "#8a5c00",
-  [MONEY]: "#8a5c00",
-  [SUMMARY_GRAY]: "#6c6c6c",
-  [SUMMARY_GREEN]: "#2f7a1c",
-  [SUMMARY_BLUE]: "#0070a8",
-  [SUMMARY_PINK]: "#b8453a",
-  [SUMMARY_PURPLE]: "#7d4fc0",
-};
-const LEGACY_SHADOW = "#d0d0c8";
-
 export function eryouText(
   x: number,
   y: number,
@@ -41,9 +26,7 @@ export function eryouText(
     ...options
   }: TextOptions & { style?: TextStyle; size?: number } = {},
 ): Text {
-  const object = addTextObject(x, y, text, style, { fontSize: `${size}px`, ...options }).setOrigin(0);
-  const color = globalScene.uiTheme === UiTheme.LEGACY && LEGACY_COLORS[style];
-  return color ? setTextColors(object, color, LEGACY_SHADOW) : object;
+  return colorInWindow(addTextObject(x, y, text, style, { fontSize: `${size}px`, ...options }).setOrigin(0));
 }
 
 /** The options of a text that breaks into lines of that many units. */
@@ -72,6 +55,8 @@ export function fitText<T extends Text>(object: T, text: string, maxWidth: numbe
   }
   return object;
 }
+
+const { SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_BLUE, SUMMARY_PURPLE } = TextStyle;
 
 /** For what the player can do now, or has in use. */
 export const goldIf = (condition: boolean, otherwise = TextStyle.WINDOW): TextStyle =>

@@ -13,7 +13,7 @@ import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
 import { shortenToFit } from "../../text/fit";
-import { addTextObject } from "../../text/text";
+import { addTextObject, colorInWindow } from "../../text/text";
 import { getHpAnimationDuration } from "./durations";
 import { PanelMarks } from "./marks/panel-marks";
 import { PanelCues } from "./panel-cues";
@@ -337,7 +337,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   #updateGender(critter: Critter): void {
-    this.#genderText.setText(getGenderSymbol(critter.gender)).setColor(getGenderColor(critter.gender));
+    colorInWindow(this.#genderText.setText(getGenderSymbol(critter.gender)), getGenderColor(critter.gender));
   }
 
   #updateMarks(critter: Critter): void {

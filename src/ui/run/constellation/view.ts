@@ -5,7 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { addZone, onTap } from "../../battle/pointing";
-import { addTextObject } from "../../text/text";
+import { addTextObject, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 import { Description, VIEW } from "./description";
 import { branchLineOf, COLORS, hintOf, type Page, panelOf, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -23,10 +23,14 @@ export interface Taps {
 
 const ROW_HEIGHT = 8;
 
-const text = (x: number, y: number, size: number, anchor = 0, style = TextStyle.WINDOW): Phaser.GameObjects.Text =>
+/** On the night sky, which is dark in both themes. */
+const text = (x: number, y: number, size: number, anchor = 0, style = TextStyle.MESSAGE): Phaser.GameObjects.Text =>
   addTextObject(x, y, "", style, { fontSize: `${size}px` })
     .setOrigin(anchor, 0)
     .setShadowOffset(size / 24, size / 24);
+
+const panelText = (x: number, y: number, size: number, anchor = 0): Phaser.GameObjects.Text =>
+  text(x, y, size, anchor, TextStyle.WINDOW);
 
 function tapZone(area: Parameters<typeof addZone>, action: () => void): Phaser.GameObjects.Zone {
   const zone = addZone(...area);
@@ -45,10 +49,10 @@ export class ConstellationView extends Phaser.GameObjects.Container {
   readonly #buttons = { reset: text(6, 15, 48).setAlpha(0.75), skills: text(100, 15, 48).setAlpha(0.75) };
   readonly #frame = globalScene.add.graphics();
   readonly #branch = text(160, 102, 48, 0.5);
-  readonly #node = text(10, 131, 48, 0, TextStyle.SUMMARY_GOLD);
-  readonly #state = text(310, 132, 42, 1);
+  readonly #node = colorInWindow(text(10, 131, 48, 0, TextStyle.SUMMARY_GOLD));
+  readonly #state = panelText(310, 132, 42, 1);
   readonly #rows = globalScene.add.container();
-  readonly #hint = text(310, 167, 42, 1).setAlpha(0.7);
+  readonly #hint = panelText(310, 167, 42, 1).setAlpha(0.7);
   readonly #skipsDetail: Phaser.GameObjects.Zone;
   readonly #taps: Taps;
 
@@ -98,7 +102,7 @@ export class ConstellationView extends Phaser.GameObjects.Container {
     this.#branch.setText(branchLineOf(page));
     const { title, state, color, description } = panelOf(page);
     this.#node.setText(title);
-    this.#state.setText(state).setColor(color);
+    colorInWindow(this.#state.setText(state), color);
     this.description.write(description);
     this.#hint.setText(hintOf(page));
     this.#skipsDetail.setVisible(page.step === "skill");
@@ -110,13 +114,13 @@ export class ConstellationView extends Phaser.GameObjects.Container {
     this.#rows.removeAll(true);
     let { x, y } = VIEW;
     rowsOf(page).forEach((label, i) => {
-      const row = text(0, 0, 40).setText(`${i === page.row ? "▸" : "\u3000"}${label}`);
+      const row = panelText(0, 0, 40).setText(`${i === page.row ? "▸" : "\u3000"}${label}`);
       const width = page.step === "skills" ? VIEW.width : Math.ceil(row.displayWidth) + 6;
       if (x + width > VIEW.x + VIEW.width) {
         [x, y] = [VIEW.x, y + ROW_HEIGHT];
       }
       if (i === page.row) {
-        row.setColor(COLORS.gold);
+        colorInWindow(row, COLORS.gold);
       }
       this.#rows.add([row.setPosition(x, y + 1), tapZone([x, y, width, ROW_HEIGHT], () => this.#taps.row(i))]);
       x += width;

@@ -9,7 +9,7 @@ import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/
 import { modifierClasses } from "../../../items/modifier";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
-import { addBBCodeTextObject, addTextObject } from "../../text/text";
+import { addBBCodeTextObject, addTextObject, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 import { getEryouPlace, getModeLabel, withCritter } from "./saved-run";
 
@@ -46,7 +46,10 @@ export function createFactsPanel(run: SessionSaveData): Phaser.GameObjects.Conta
     mode,
     createItems(run, mode.y + mode.displayHeight + 1),
     squeezeToFit(addTextObject(7, 66, length, TextStyle.WINDOW, SMALL), WIDTH - 14),
-    squeezeToFit(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL), WIDTH - 17 - luck.displayWidth),
+    squeezeToFit(
+      colorInWindow(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL)),
+      WIDTH - 17 - luck.displayWidth,
+    ),
     luck,
   ]);
 }
@@ -78,7 +81,7 @@ function createModeText(run: SessionSaveData): Text {
 function createLuckText({ party }: SessionSaveData): Text {
   const sum = party.reduce((total, data) => total + withCritter(data, (critter) => critter.getLuck()), 0);
   const luck = Phaser.Math.Clamp(sum, 0, MOST_LUCK);
-  return addTextObject(WIDTH - 7, 75, labelled(t("runHistory:luck"), getLuckString(luck)), TextStyle.SUMMARY, SMALL)
+  return addTextObject(WIDTH - 7, 75, labelled(t("runHistory:luck"), getLuckString(luck)), TextStyle.WINDOW, SMALL)
     .setOrigin(1, 0)
     .setTint(...(luck === MOST_LUCK ? RAINBOW : [getLuckTextTint(luck)]));
 }

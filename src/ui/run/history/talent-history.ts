@@ -10,7 +10,7 @@ import { ensureTalents } from "../../../talents/initialize";
 import { getTalentRegistry } from "../../../talents/registry";
 import type { TalentHistoryEntry } from "../../../talents/manager";
 import { squeezeToFit } from "../../text/fit";
-import { addTextObject } from "../../text/text";
+import { addTextObject, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 
 const SHOWN = 30;
@@ -45,15 +45,16 @@ export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameO
     const tint = TINTS[talents[i]?.rarity ?? TalentRarity.COMMON];
     page.add([
       squeezeToFit(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }).setTint(tint), 54),
-      addTextObject(x, y + 10, t("runHistory:talentWave", { wave }), TextStyle.WINDOW, {
-        fontSize: "38px",
-        color: "#aaaaaa",
-      }),
+      colorInWindow(
+        addTextObject(x, y + 10, t("runHistory:talentWave", { wave }), TextStyle.WINDOW, { fontSize: "38px" }),
+        "#aaaaaa",
+      ),
     ]);
   });
   if (history.length > SHOWN) {
     const more = t("runHistory:moreTalents", { amount: history.length - SHOWN });
-    page.add(addTextObject(300, 164, more, TextStyle.WINDOW, { fontSize: "45px", color: "#ffaa00" }).setOrigin(1));
+    const text = addTextObject(300, 164, more, TextStyle.WINDOW, { fontSize: "45px" }).setOrigin(1);
+    page.add(colorInWindow(text, "#ffaa00"));
   }
   return page;
 }
