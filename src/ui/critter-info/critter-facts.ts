@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { Gender } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
+import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { getGenderColor, getGenderSymbol } from "../../core/rules/gender";
 import { getNatureName } from "../../core/rules/natures";
@@ -10,7 +11,9 @@ import { explain } from "../battle/summary/page";
 import { ShinyStars } from "../battle/summary/shiny-stars";
 import { StatsContainer } from "../species-grid/stats-container";
 import { squeezeToFit } from "../text/fit";
-import { addBBCodeTextObject, addTextObject, colorAs, setTextColors } from "../text/text";
+import { markupInWindow } from "../text/markup";
+import { getTextColor } from "../text/styles";
+import { addBBCodeTextObject, addTextObject, colorInWindow, setTextColors } from "../text/text";
 import { HIDDEN_ABILITY_INDEX } from "../../eggs/egg";
 import type { BestiaryEntry, StarterDataEntry } from "../../save/records/system-save-data";
 import { findNovelties } from "./novelties";
@@ -19,6 +22,8 @@ type Text = Phaser.GameObjects.Text;
 type Place = [x: number, y: number];
 
 export interface FactsLayout {
+  /** Otherwise the rows' ground is dark in both themes. */
+  isInWindow: boolean;
   chart: [x: number, y: number, scale: number];
   gender: Place;
   genderMark: Place;
@@ -50,9 +55,11 @@ export class CritterFacts extends Phaser.GameObjects.Container {
   readonly form: Record<"label" | "value", Text>;
   readonly ability: Record<"label" | "value", Text>;
   readonly nature: Record<"label" | "value", Text>;
+  readonly #isInWindow: boolean;
 
   constructor(layout: FactsLayout) {
     super(globalScene, 0, 0);
+    this.#isInWindow = layout.isInWindow;
     const language = i18n.resolvedLanguage ?? "en";
     const { fontSize, labelX, valueX } =
       Object.entries(ROWS_BY_LANGUAGE).find(([code]) => language.includes(code))?.[1] ?? USUAL_ROWS;
@@ -65,7 +72,7 @@ export class CritterFacts extends Phaser.GameObjects.Container {
       };
     };
     const text = ([x, y]: Place = [0, 0]): Text => addTextObject(x, y, "", TextStyle.WINDOW, { fontSize });
-    const mark = (place: Place): Text => colorAs(text(place), TextStyle.SUMMARY_BLUE).setText(NEW_MARK);
+    const mark = (place: Place): Text => this.#color(text(place), TextStyle.SUMMARY_BLUE).setText(NEW_MARK);
 
     const [chartX, chartY, chartScale] = layout.chart;
     this.chart = new StatsContainer(chartX, chartY, true).setScale(chartScale);
@@ -84,24 +91,36 @@ export class CritterFacts extends Phaser.GameObjects.Container {
     const isNew = findNovelties(critter, entry);
     const { gender } = critter;
     this.gender.setText(getGenderSymbol(gender)).setVisible(gender !== Gender.GENDERLESS);
-    setTextColors(this.gender, getGenderColor(gender), getGenderColor(gender, true));
+    this.#paint(this.gender, getGenderColor(gender), getGenderColor(gender, true));
     this.genderMark.setVisible(isNew.gender);
 
     this.#describeForm(critter.species.getFormNameToDisplay(critter.formIndex));
-    colorAs(this.form.label, markStyle(isNew.form));
+    this.#color(this.form.label, markStyle(isNew.form));
 
     squeezeToFit(this.ability.value.setText(critter.getAbility(true).name), VALUE_WIDTH);
-    colorAs(this.ability.value, critter.abilityIndex === HIDDEN_ABILITY_INDEX ? TextStyle.MONEY : TextStyle.WINDOW);
-    colorAs(this.ability.label, markStyle(!critter.checkIfPlayerHasAbilityOfStarter(starter?.abilityAttr ?? 0)));
+    this.#color(this.ability.value, critter.abilityIndex === HIDDEN_ABILITY_INDEX ? TextStyle.MONEY : TextStyle.WINDOW);
+    this.#color(this.ability.label, markStyle(!critter.checkIfPlayerHasAbilityOfStarter(starter?.abilityAttr ?? 0)));
 
-    this.nature.value.setText(
-      getNatureName(critter.nature, { includeStatEffects: true, uiTheme: globalScene.uiTheme }),
-    );
-    colorAs(this.nature.label, markStyle(isNew.nature));
+    const nature = getNatureName(critter.nature, { includeStatEffects: true, uiTheme: this.#theme });
+    this.nature.value.setText(this.#isInWindow ? markupInWindow(nature) : nature);
+    this.#color(this.nature.label, markStyle(isNew.nature));
 
     this.stars.show(critter);
     this.starsMark.setVisible(critter.isShiny() ? isNew.coat : isNew.plainCoat);
     this.chart.updateIvs(critter.ivs, bestIvs);
+  }
+
+  /** The default theme's colours are those for dark grounds. */
+  get #theme(): UiTheme {
+    return this.#isInWindow ? globalScene.uiTheme : UiTheme.DEFAULT;
+  }
+
+  #color(text: Text, style: TextStyle): Text {
+    return this.#paint(text, getTextColor(style, false, this.#theme), getTextColor(style, true, this.#theme));
+  }
+
+  #paint(text: Text, color: string, shadow: string): Text {
+    return this.#isInWindow ? colorInWindow(text, color, shadow) : setTextColors(text, color, shadow);
   }
 
   #describeForm(name: string): void {
@@ -109,7 +128,7 @@ export class CritterFacts extends Phaser.GameObjects.Container {
     const isCut = name.length > LONGEST_FORM_NAME;
     label.setVisible(!!name);
     value.setVisible(!!name).setText(isCut ? `${name.slice(0, LONGEST_FORM_NAME - 3)}...` : name);
-    squeezeToFit(value, VALUE_WIDTH);
+    squeezeToFit(this.#color(value, TextStyle.WINDOW), VALUE_WIDTH);
     if (isCut) {
       explain(value.setInteractive(), "", name);
     } else {

@@ -20,6 +20,7 @@ const MOVES_MS = 325;
 const [CATCH_QUESTION, QUESTION] = [65, 48];
 
 const PANEL: FactsLayout = {
+  isInWindow: true,
   chart: [-48, -64, 1],
   gender: [-42, -61],
   genderMark: [-36, -61],
@@ -32,6 +33,7 @@ const PANEL: FactsLayout = {
 };
 
 const EGG_SUMMARY: FactsLayout = {
+  isInWindow: false,
   // Between the egg moves and the frame.
   chart: [42, -4.5, 0.53],
   gender: [84, 70],

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { Button } from "../../core/enums/button";
-import { TextStyle } from "../../core/enums/text-style";
+import type { TextStyle } from "../../core/enums/text-style";
 import type { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { addZone, onTap, takesPointer } from "../battle/pointing";
@@ -41,9 +41,9 @@ export function addGridZone(
 export class LeaveButton extends Phaser.GameObjects.Container {
   readonly #key: KeyIcon;
 
-  constructor(mode: UiMode, label: string) {
+  constructor(mode: UiMode, label: string, style: TextStyle) {
     super(globalScene, 308, 163);
-    const word = addTextObject(0, 0, label, TextStyle.WINDOW, { fontSize: "72px" }).setOrigin(1, 0.5);
+    const word = addTextObject(0, 0, label, style, { fontSize: "72px" }).setOrigin(1, 0.5);
     this.#key = new KeyIcon(-word.displayWidth - 3, 0, "BUTTON_CANCEL").setOrigin(1, 0.5);
     const zone = addZone(-60, -10, 68, 24);
     onTap(zone, mode, () => globalScene.ui.processInput(Button.CANCEL));

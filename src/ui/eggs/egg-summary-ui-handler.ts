@@ -1,5 +1,6 @@
 import { Button } from "../../core/enums/button";
 import { EggSkip } from "../../core/enums/egg";
+import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
@@ -39,7 +40,7 @@ export class EggSummaryUiHandler extends UiHandler<EggSummaryRequest> {
   readonly #container = globalScene.add.container(0, -180).setName("egg-summary").setVisible(false);
   readonly #cells = globalScene.add.container(GRID_X, GRID_Y);
   readonly #highlight = globalScene.add.image(0, 0, "select_cursor").setOrigin(0);
-  readonly #leave = new LeaveButton(UiMode.EGG_HATCH_SUMMARY, t("menu:continue"));
+  readonly #leave = new LeaveButton(UiMode.EGG_HATCH_SUMMARY, t("menu:continue"), TextStyle.MESSAGE);
   readonly infoContainer = new CritterHatchInfoContainer(this.#container);
 
   override setup(): void {
