@@ -10,7 +10,7 @@ import type { MysteryEncounter } from "../../encounters/mystery-encounter";
 import { getEncounterText } from "../../encounters/texts";
 import { addZone } from "../battle/pointing";
 import { squeezeToFit } from "../text/fit";
-import { getBBCodeFrag } from "../text/markup";
+import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { ScrollingText } from "../text/scrolling-text";
 import { closeLines } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -53,7 +53,7 @@ export class DescriptionPanel extends Panel {
     const { title, description, query } = dialogue.encounterOptionsDialogue ?? {};
     this.#ball.setFrame(getSnareballAtlasKey(BALL_OF_TIER[encounterTier]));
     squeezeToFit(this.#title.setText(getEncounterText(title, TOOLTIP_TITLE)), 124);
-    this.#body.show(getEncounterText(description, TOOLTIP_CONTENT));
+    this.#body.show(markupInWindow(getEncounterText(description, TOOLTIP_CONTENT)));
     squeezeToFit(this.#query.setText(getEncounterText(query, TOOLTIP_CONTENT)), 138);
     this.setVisible(true).setX(slideIn ? -150 : 0);
     if (slideIn) {
@@ -86,7 +86,7 @@ export class TooltipPanel extends Panel {
   }
 
   show(key: string | undefined): void {
-    this.#body.show(colorProspects(getEncounterText(key, TOOLTIP_CONTENT)));
+    this.#body.show(markupInWindow(colorProspects(getEncounterText(key, TOOLTIP_CONTENT))));
     this.setVisible(true);
   }
 
