@@ -89,6 +89,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   switchOutStatus = false;
 
   fieldPosition = FieldPosition.CENTER;
+  /** From its first entrance on. */
   battleInfo?: BattleInfo;
   shinySparkle?: Phaser.GameObjects.Sprite;
   maskEnabled = false;
@@ -120,7 +121,6 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   abstract getFieldIndex(): number;
   /** -1 off the field. */
   abstract getBattlerIndex(): BattlerIndex;
-  abstract initBattleInfo(): void;
 
   // Identity
   getSpeciesForm(ignoreOverride = false): CritterSpeciesForm { return identity.getSpeciesForm(this, ignoreOverride); }

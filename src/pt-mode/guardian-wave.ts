@@ -24,7 +24,6 @@ export function makeGuardian(level: number): EnemyCritter | undefined {
   giveTalents(id);
   const enemy = globalScene.addEnemyCritter(getCritterSpecies(id)!, level, TrainerSlot.NONE, { isBoss: true });
   enemy.setBoss(true, guardian.segments);
-  enemy.initBattleInfo();
   if (id === SpeciesId.AMOREL && !enemy.getMoveset().some((move) => move?.moveId === MoveId.REST)) {
     enemy.setMove(Math.max(enemy.moveset.length - 1, 0), MoveId.REST);
   }

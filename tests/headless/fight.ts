@@ -20,9 +20,8 @@ import { Status } from "../../src/core/rules/status";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
+import type { PlayerCritter } from "../../src/field/player-critter";
 import { CritterMove } from "../../src/field/critter-move";
-import { EnemyCritter } from "../../src/field/enemy-critter";
-import { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem } from "../../src/items/give";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
@@ -156,14 +155,12 @@ export async function fight(options: FightOptions): Promise<Fight> {
   battle.enemyBattlerCount = scene.gameMode.fightsInSquads ? Math.min(foes.length, 6) : battle.enemyBattlerCount;
   battle.incrementTurn();
 
-  withoutPanels(() => {
-    scene.party = party.map(([species, level, traits]) =>
-      shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits),
-    );
-    battle.enemyParty = foes.map(([species, level, traits]) =>
-      shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
-    );
-  });
+  scene.party = party.map(([species, level, traits]) =>
+    shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits),
+  );
+  battle.enemyParty = foes.map(([species, level, traits]) =>
+    shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
+  );
   [...scene.getPlayerField(), ...scene.getEnemyField()].forEach((critter) => putOnField(scene, critter));
   // What setting up has queued waits for the first turn.
   const queued = scene.phaseQueuePrepend.splice(0);
@@ -180,20 +177,6 @@ function putOnField(scene: Battlefield, critter: Critter): void {
   void critter.setFieldPosition(getDefaultFieldPosition(critter.isPlayer(), critter.getFieldIndex(), count));
   critter.resetSummonData();
   critter.resetTurnData();
-}
-
-/** A creature works as well without the panel beside it, and much faster. */
-function withoutPanels<T>(create: () => T): T {
-  const classes = [PlayerCritter.prototype, EnemyCritter.prototype];
-  const originals = classes.map((prototype) => prototype.initBattleInfo);
-  for (const prototype of classes) {
-    prototype.initBattleInfo = (): void => {};
-  }
-  try {
-    return create();
-  } finally {
-    classes.forEach((prototype, i) => (prototype.initBattleInfo = originals[i]!));
-  }
 }
 
 export function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
@@ -266,7 +249,7 @@ export class Fight {
 
   /** Puts another creature in the place of one that stands on the field. */
   replace(place: Place, create: () => Critter): Critter {
-    const critter = withoutPanels(create);
+    const critter = create();
     const party: Critter[] = place.isFoe ? this.scene.getEnemyParty() : this.scene.getPlayerParty();
     this.scene.field.remove(party[place.index]!, true);
     party[place.index] = critter;

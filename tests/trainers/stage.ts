@@ -6,7 +6,6 @@ import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
-import { EnemyCritter } from "../../src/field/enemy-critter";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { initTrainerTypeDialogue } from "../../src/trainers/dialogue";
 import { Trainer } from "../../src/trainers/trainer";
@@ -48,18 +47,8 @@ export function makeParty(scene: BattleScene, trainer: Trainer, wave: number): T
   const battle = new Battle(scene.gameMode, wave, BattleType.TRAINER, trainer, trainer.isDouble());
   scene.currentBattle = battle;
   battle.incrementTurn();
-  withoutPanels(() => battle.enemyLevels!.forEach((level, slot) => prepareEnemy(level, slot, false)));
+  battle.enemyLevels!.forEach((level, slot) => prepareEnemy(level, slot, false));
   return trainer;
-}
-
-function withoutPanels(create: () => void): void {
-  const { initBattleInfo } = EnemyCritter.prototype;
-  EnemyCritter.prototype.initBattleInfo = (): void => {};
-  try {
-    create();
-  } finally {
-    EnemyCritter.prototype.initBattleInfo = initBattleInfo;
-  }
 }
 
 export const speciesOf = (scene: BattleScene): string[] =>

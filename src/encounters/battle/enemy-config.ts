@@ -77,8 +77,6 @@ export function applyEnemyConfig(enemy: EnemyCritter, config: EnemyCritterConfig
     enemy.initShinySparkle();
   }
   enemy.generateName();
-  enemy.initBattleInfo();
-  enemy.getBattleInfo()?.initInfo(enemy);
 }
 
 function applyLooks(enemy: EnemyCritter, config: EnemyCritterConfig): void {

@@ -3,7 +3,6 @@ import { expect, test } from "vitest";
 import { applyQorvaEffect } from "../../../src/constellations/qorva-effects";
 import { seaGuard } from "../../../src/constellations/series/sea-guard/layers";
 import { controlBlocks } from "../../../src/field/critter/control-blocks";
-import { getBattleInfoSlot } from "../../../src/field/field-positions";
 import { fight, type Fighter } from "../../headless/fight";
 
 const MESSAGE_WINDOW = new Phaser.Geom.Rectangle(0, -48, 320, 48);
@@ -25,11 +24,8 @@ test.each([1, 2])("with %i on each side, all that series hang on a panel can be 
     ["ling:atk", "ling:next", "olka:awareness", "olka:insight", "healer:guard", "shock:electrified"].forEach((key) =>
       applyQorvaEffect(critter, key),
     );
-    critter.initBattleInfo();
-    const panel = critter.getBattleInfo()!;
-    panel.setMini(count > 1);
-    panel.setSlotOffset(getBattleInfoSlot(critter.fieldPosition, critter.isPlayer()));
-    return panel;
+    critter.showInfo();
+    return critter.getBattleInfo()!;
   });
   const hidden = panels.flatMap((panel, i) => {
     // The lower panel of a side lies before the upper one.

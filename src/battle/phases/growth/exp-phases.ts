@@ -64,6 +64,9 @@ export class ShowPartyExpBarPhase extends GainExpPhase {
     const critter = this.getPlayerCritter();
     const exp = this.getExp();
     const hasRisen = this.gain(critter, exp);
+    if (hasRisen) {
+      globalScene.playSound("se/level_up");
+    }
     globalScene.unshiftPhase(phases.create("HidePartyExpBarPhase"));
     void critter.updateInfo();
 

@@ -97,7 +97,6 @@ export function shareBossSegments(): void {
   const total = enemyParty.reduce((sum, enemy) => sum + enemy.getSpeciesForm().baseTotal, 0);
   for (const boss of bosses.filter((enemy) => !enemy.isPopulatedFromDataSource)) {
     boss.setBoss(true, Math.ceil((boss.bossSegments * boss.getSpeciesForm().baseTotal) / total));
-    boss.initBattleInfo();
   }
 }
 

@@ -3,28 +3,26 @@ import { globalScene } from "../../../core/global-scene";
 import { BattleInfo } from "../../../ui/battle/info/battle-info";
 import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
 import { PlayerBattleInfo } from "../../../ui/battle/info/player-battle-info";
+import { FieldPosition } from "../../../core/enums/battle";
 import type { Critter } from "../../critter";
-import type { EnemyCritter } from "../../enemy-critter";
-import type { PlayerCritter } from "../../player-critter";
+import { getBattleInfoSlot } from "../../field-positions";
 
 const SLIDE = 150;
 /** A boss's panel is longer. */
 const BOSS_SLIDE = 246;
 
-export function initPlayerBattleInfo(critter: PlayerCritter): void {
-  if (!critter.battleInfo) {
-    critter.battleInfo = new PlayerBattleInfo();
-    critter.battleInfo.initInfo(critter);
-  }
+function createPanel(critter: Critter): BattleInfo {
+  const panel = critter.isPlayer() ? new PlayerBattleInfo() : new EnemyBattleInfo();
+  globalScene.fieldUI.add(panel);
+  panel.initInfo(critter);
+  void panel.updateInfo(critter, true);
+  return panel;
 }
 
-export function initEnemyBattleInfo(critter: EnemyCritter): void {
-  if (critter.battleInfo) {
-    critter.battleInfo.updateBossSegments(critter);
-  } else {
-    critter.battleInfo = new EnemyBattleInfo();
-    critter.battleInfo.initInfo(critter);
-  }
+/** The panel's shape and place follow from the creature's. */
+export function placeInfo({ battleInfo, fieldPosition }: Critter): void {
+  battleInfo?.setMini(fieldPosition !== FieldPosition.CENTER);
+  battleInfo?.setSlotOffset(getBattleInfoSlot(fieldPosition, battleInfo.player));
 }
 
 export function getBattleInfoSlideOffsetX(critter: Critter): number {
@@ -36,15 +34,20 @@ export function getBattleInfoSlideOffsetX(critter: Critter): number {
 
 const slideOf = (critter: Critter): number => (critter.isPlayer() ? -SLIDE : critter.isBoss() ? BOSS_SLIDE : SLIDE);
 
+/** The first time builds the panel: most creatures never fight. */
 export function showInfo(critter: Critter): void {
+  if (!critter.battleInfo) {
+    critter.battleInfo = createPanel(critter);
+    placeInfo(critter);
+  }
   const panel = critter.battleInfo;
-  if (!panel || panel.visible) {
+  if (panel.visible) {
     return;
   }
   const neighbour = globalScene.fieldUI
     .getAll<BattleInfo>()
     .slice(0, 10)
-    .find((other) => other instanceof BattleInfo && other.player === critter.isPlayer());
+    .find((other) => other instanceof BattleInfo && other !== panel && other.player === panel.player);
   if (!neighbour || critter.getFieldIndex() === 0) {
     globalScene.fieldUI.sendToBack(panel);
     globalScene.sendTextToBack();

@@ -7,7 +7,8 @@ import { phases } from "../../../core/phase";
 import { critterFx } from "../../../core/rendering/sprite-fx";
 import { tween } from "../../../core/rendering/tween";
 import type { Critter } from "../../critter";
-import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
+import { getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
+import { placeInfo } from "./panel";
 
 /** Pictures from behind leave that much free below the feet, to be seen over the message window. */
 const AIR_BELOW_BACK = 8;
@@ -15,10 +16,6 @@ const AIR_BELOW_BACK = 8;
 /** Until its own pictures have come, a creature looks like a doll. */
 export function init(critter: Critter): void {
   critter.fieldPosition = FieldPosition.CENTER;
-  critter.initBattleInfo();
-  if (critter.battleInfo) {
-    globalScene.fieldUI.addAt(critter.battleInfo, 0);
-  }
   critter.updateScale();
   const texture = critter.isPlayer() ? "critter__back__sub" : "critter__sub";
   // The two come first: a shiny creature has had its sparkle since it was rolled.
@@ -147,8 +144,7 @@ export function setFieldPosition(critter: Critter, position: FieldPosition, dura
   }
   const [oldX, oldY] = critter.getFieldPositionOffset();
   critter.fieldPosition = position;
-  critter.battleInfo?.setMini(position !== FieldPosition.CENTER);
-  critter.battleInfo?.setSlotOffset(getBattleInfoSlot(position, critter.isPlayer()));
+  placeInfo(critter);
   const [newX, newY] = critter.getFieldPositionOffset();
   const doll = critter.getTag("SubstituteTag")?.sprite;
   const moved = doll ? [critter, doll] : [critter];

@@ -122,7 +122,9 @@ export class PlayerBattleInfo extends BattleInfo {
       }
       this.#lastLevelExp = 0;
       this.lastLevel++;
-      globalScene.playSound("se/level_up");
+      if (this.visible) {
+        globalScene.playSound("se/level_up");
+      }
       this.setLevel(this.lastLevel);
       await wait(isInstant ? 0 : 500 * durationFactor);
       this.#fillExp(0);
