@@ -233,7 +233,7 @@ describe("cards", () => {
     expect(shown()).toContain("0/1 张");
   });
 
-  test("an upgrade eats only the ticked rarities, and no held key resets the card", async () => {
+  test("an upgrade eats only the ticked rarities, and no held key or press too many resets the card", async () => {
     const { uid } = addCard(data, { level: 24 });
     addCard(data);
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
@@ -243,7 +243,10 @@ describe("cards", () => {
     hold(ACTION);
     hold(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
-    press(DOWN, UP, ACTION, ACTION);
+    press(DOWN, UP, ACTION, ACTION, ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
+    await standing.wait(500);
+    press(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, level: 1 }]);
     expect(shown()).toContain("启示卡仓库 1/500");
   });

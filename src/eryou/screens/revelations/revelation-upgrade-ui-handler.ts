@@ -189,7 +189,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: SUMMARY_RED,
       detail: `${say(`${stage}.note`)} ${say("upgrade.reset.detail", wordsOf(card))}`,
       run: () => {
-        if (this.#resetArmed) {
+        // Whoever has just raised the card to its last level may still be pressing.
+        if (this.#resetArmed && this.pointerGuard.pass()) {
           this.#turnTo(undefined, this.cursor);
           return this.settle(resetRevelation(this.data, card.uid));
         }
