@@ -126,7 +126,7 @@ export abstract class EryouSubScreenHandler<
       return;
     }
     const { candy, goldCandy } = this.data;
-    this.#titleBand.write(this.fullTitle(), t("eryou/screens:resources", { candy, goldCandy, pt: ownPt() }), 104);
+    this.#titleBand.write(this.fullTitle(), t("eryou/screens:resources", { candy, goldCandy, pt: ownPt() }), 158);
     this.currentRows = this.buildRows();
     this.cursor = this.list.setRows(this.currentRows, this.cursor).getCursor();
     const row = this.currentRows.at(this.cursor);

@@ -157,7 +157,7 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
     const { candy, goldCandy } = this.data;
     this.entries = buildRows(this.data, this.state);
     this.#list.setRows(this.entries, findCursor?.(this.entries));
-    this.#titleBand.write(this.#title(), say("resources", { candy, goldCandy, pt: ownPt(), stones: ownStones() }), 158);
+    this.#titleBand.write(this.#title(), say("resources", { candy, goldCandy, pt: ownPt(), stones: ownStones() }), 200);
     this.#renderDetail();
   }
 
