@@ -59,10 +59,14 @@ test.each<[Supporter, number, number[]]>([
 });
 
 describe("Sorenne", () => {
-  test.each([2, 3])(
-    "sings an ally stronger for one move, and tops its beats up once a wave: %i nodes",
-    async (level) => {
-      const { battle, ally, data } = await supportedBy("SORENNE", level);
+  test.each([
+    [2, GameModes.QORVA],
+    [3, GameModes.QORVA],
+    [3, GameModes.CLASSIC],
+  ])(
+    "sings an ally stronger for one move, and tops its beats up once a wave: %i nodes in mode %i",
+    async (level, mode) => {
+      const { battle, ally, data } = await supportedBy("SORENNE", level, mode);
       await battle.turn(skill("sorenne-song", 0, use("SPLASH")));
       expect([seriesFactor(ally, Stat.SPATK), data.sorenneBeats, seaGuard(ally).layers]).toEqual([1.32, 4, 0]);
       expect(stagesOf(ally).reduce((sum, stage) => sum + stage)).toBe(level - 2);

@@ -64,14 +64,14 @@ registerJiemingModule({
 addHooks(
   "sorenne",
   {
-    turnStart: onSorenneWaveStart,
+    turnPrepared: onSorenneWaveStart,
     statFactor: ({ critter, stat }) => statFactor(critter, stat),
     skillBonus: ({ user, skill }) => skill === "sorenne-dance" && sorenneNodeActive(user, NODE.CRESCENDO),
     penetrationBonus: ({ user }) => (hasQorvaEffect(user, PIERCE.key) ? PIERCE.penetration : 0),
     secondCritChanceBonus: ({ user }) => (hasQorvaEffect(user, CRESCENDO.key) ? CRESCENDO.rate : 0),
     secondCritFactorBonus: ({ user }) => (hasQorvaEffect(user, CRESCENDO.key) ? CRESCENDO.damage : 0),
   },
-  { turnStart: "[索伦妮] 每波节拍下限失败:" },
+  { turnPrepared: "[索伦妮] 每波节拍下限失败:" },
 );
 
 registerQorvaEffectExpireHandler(DANCE.key, (ally) => {
