@@ -7,6 +7,7 @@ import { chooseEryouRefinement } from "../../src/eryou/ai/tactics";
 import { EryouAiTier } from "../../src/eryou/ai/tiers";
 import { getGuardianSpecialMove } from "../../src/pt-mode/guardian-moves";
 import { BattlerIndex } from "../../src/core/enums/battle";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Command } from "../../src/core/enums/command";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -52,6 +53,13 @@ test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU"])("%s helps no opponent, however 
   const battle = await fight({ mine: [average({ hp: 50 }), average({})], foes: [average({}), average({})] });
   const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId[move])).flat();
   expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
+});
+
+test("nobody confuses the confused", async () => {
+  const battle = await fight({ mine: [average({}), average({})], foes: [average({})] });
+  battle.critter(mine(0)).addTag(BattlerTagType.CONFUSED, 3);
+  const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId.BEWILDERING_RAY)).flat();
+  expect(new Set(targets)).toEqual(new Set([BattlerIndex.PLAYER_2]));
 });
 
 describe("in the PT mode", () => {
