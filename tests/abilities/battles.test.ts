@@ -161,6 +161,14 @@ test("what was bounced back once lands", async () => {
   expect(battle.critter(foe(0)).status).toBeNull();
 });
 
+test("of three passives the one that acts is named", async () => {
+  const battle = await duel({});
+  battle.critter(mine(0)).customCritterData.triplePassives = [AbilityId.STURDY, AbilityId.BOUNCE_BACK];
+  const showAbility = vi.spyOn(battle.scene.abilityBar, "showAbility").mockClear();
+  await battle.turn(wait(), use("GROWL"));
+  expect(showAbility.mock.lastCall?.[1]).toBe("Bounce Back");
+});
+
 test("dance partners join a dance, but not each other's joining", async () => {
   const battle = await fight({
     mine: [fighter({ ability: "DANCE_PARTNER" })],

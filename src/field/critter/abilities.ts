@@ -51,6 +51,10 @@ export function getAllPassiveAbilities(critter: Critter): Ability[] {
   return triple?.length ? triple.flatMap((id) => findAbility(id) ?? []) : [critter.getPassiveAbility()];
 }
 
+/** The passive ability that brings an attribute. */
+export const findPassiveWith = (critter: Critter, attr: AbAttrName): Ability | undefined =>
+  critter.hasPassive() ? critter.getAllPassiveAbilities().find((ability) => ability.hasAttr(attr)) : undefined;
+
 /** Asked for every ability that may have a say, dozens of times for every hit. */
 export function hasPassive(critter: Critter): boolean {
   if (critter.passive) {

@@ -16,6 +16,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
+import { findPassiveWith } from "../../../field/critter/abilities";
 import type { TurnMove } from "../../../field/critter/records";
 import { act } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
@@ -417,8 +418,8 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
   if (target.getTag(BattlerTagType.MAGIC_COAT)) {
     return [reflection];
   }
-  const isPassive = target.hasPassive() && target.getPassiveAbility().hasAttr("ReflectStatusMoveAbAttr");
-  return [phases.create("ShowAbilityPhase", target.getBattlerIndex(), isPassive), reflection];
+  const passive = findPassiveWith(target, "ReflectStatusMoveAbAttr");
+  return [phases.create("ShowAbilityPhase", target.getBattlerIndex(), !!passive, passive?.id), reflection];
 }
 
 /** What the target, and what it holds, has to say to the hit. */

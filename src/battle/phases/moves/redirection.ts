@@ -5,6 +5,7 @@ import { MoveFlags } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
+import { findPassiveWith } from "../../../field/critter/abilities";
 import type { Move } from "../../../moves/move";
 import { decide } from "../../moments";
 
@@ -31,8 +32,8 @@ export function redirect(user: Critter, chosen: BattlerIndex, move: Move): Battl
     return chosen;
   }
   if (user.hasAbilityWithAttr("BlockRedirectAbAttr")) {
-    const isPassive = user.hasPassive() && user.getPassiveAbility().hasAttr("BlockRedirectAbAttr");
-    globalScene.unshiftPhase(phases.create("ShowAbilityPhase", user.getBattlerIndex(), isPassive));
+    const passive = findPassiveWith(user, "BlockRedirectAbAttr");
+    globalScene.unshiftPhase(phases.create("ShowAbilityPhase", user.getBattlerIndex(), !!passive, passive?.id));
     return chosen;
   }
   return target;

@@ -89,7 +89,9 @@ export class PartyStatusCureAttr extends MoveEffectAttr {
       member.resetStatus({ revive: false });
     } else if (this.#abilityCondition !== AbilityId.NONE && member.hasAbility(this.#abilityCondition)) {
       const isPassive = member.getAbility().id !== this.#abilityCondition;
-      globalScene.unshiftPhase(phases.create("ShowAbilityPhase", member.id, isPassive));
+      globalScene.unshiftPhase(
+        phases.create("ShowAbilityPhase", member.getBattlerIndex(), isPassive, this.#abilityCondition),
+      );
       return;
     } else {
       member.resetStatus();
