@@ -187,6 +187,16 @@ test.each([
   expect(scene.party.every(canFight)).toBe(true);
 });
 
+test.each([
+  [9, 10, true],
+  [9, 11, true],
+  [10, 11, false],
+])("from level %i to %i a member turns into a random species: %s", async (lastLevel, level, isDue) => {
+  await beginWith(ChallengeId.SUIJI, 1);
+  const critter = new PlayerCritter(getCritterSpecies(SpeciesId.SHELLIP)!, level);
+  expect(!!tell("levelsGained", { critter, level, lastLevel })).toBe(isDue);
+});
+
 test("a random species comes in its first form, and with another ability for a fusion too", async () => {
   const partner = { fusionSpecies: getCritterSpecies(SpeciesId.WIMBLE)!, formIndex: 1 };
   const { scene } = await grow("EBBIN", 6, 9, [[ChallengeId.SUIJI, 2]], partner);

@@ -41,7 +41,8 @@ export class SuijiChallenge extends Challenge {
       return dealsAbility || dealsPassive;
     },
     levelsGained: ({ critter, level, lastLevel }) => {
-      const isDue = level % LEVELS_BETWEEN === 0;
+      // Whoever gains several levels at once may pass the one in question.
+      const isDue = Math.floor(level / LEVELS_BETWEEN) > Math.floor(lastLevel / LEVELS_BETWEEN);
       if (isDue) {
         this.#transform(critter, level, lastLevel);
       }
