@@ -1,6 +1,5 @@
 import Phaser from "phaser";
 import type { BattlerIndex } from "../../../core/enums/battle";
-import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { EryouBattlePanel } from "../../../eryou/screens/kit/battle-panel";
 import type { EnemyCritter } from "../../../field/enemy-critter";
@@ -18,7 +17,7 @@ export class BossPanel extends Phaser.GameObjects.Container {
   readonly #fill = globalScene.add.image(0, 0, "overlay_hp_boss");
   readonly #marks = globalScene.add.graphics();
   readonly #title = label(8, 1.5, 40, ON_CARD);
-  readonly #left = label(0, 0, 26, TextStyle.WINDOW_ALT).setOrigin(0, 0.5);
+  readonly #left = label(0, 0, 26, ON_CARD).setOrigin(0, 0.5);
   readonly #level = new Rebuilt(141, 4);
   #boss?: EnemyCritter;
 

@@ -12,9 +12,9 @@ const FOOT = 168;
 
 /** Covers the battle with all that lies on one creature. */
 export class StatusPanel extends Phaser.GameObjects.Container {
-  readonly #title = label(10, 7, 44, TextStyle.WINDOW_ALT);
+  readonly #title = label(10, 7, 44);
   readonly #body = label(10, 20, 42).setWordWrapWidth(6 * 290, true);
-  readonly #hint = label(93, FOOT, 30, TextStyle.WINDOW_ALT);
+  readonly #hint = label(93, FOOT, 30);
 
   constructor() {
     super(globalScene, 0, -180);

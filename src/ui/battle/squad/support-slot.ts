@@ -5,7 +5,7 @@ import { getJiemingCritter } from "../../../constellations/jieming/supporter";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { getTextColor } from "../../text/styles";
-import { colorAs, setTextColors } from "../../text/text";
+import { colorAs, colorInWindow } from "../../text/text";
 import type { Area } from "../../window";
 import { hudText } from "./unit-texts";
 import { addSquadWindow, label, Rebuilt, write } from "./widgets";
@@ -43,7 +43,7 @@ export class SupportSlot extends Phaser.GameObjects.Container {
     const isReady = waits.includes(0);
     const { uiTheme } = globalScene;
     const color = isReady ? READY_COLOR : getTextColor(TextStyle.SUMMARY_GRAY, false, uiTheme);
-    setTextColors(this.#cooldowns, color, getTextColor(TextStyle.WINDOW, true, uiTheme));
+    colorInWindow(this.#cooldowns, color, getTextColor(TextStyle.WINDOW, true, uiTheme));
     write(this.#cooldowns, `${hudText(isReady ? "support.ready" : "support.cooling")} ${waits.join("/")}`, 0);
     const room = RIGHT - 21 - this.#cooldowns.displayWidth - 1.5;
     write(this.#name, `${hudText("commands.jieming")} · ${supporter.getNameToRender()}`, room).setX(21);

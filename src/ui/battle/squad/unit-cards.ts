@@ -99,7 +99,7 @@ export class PlayerCard extends UnitCard {
   readonly #title = label(22, 1.5, 40, ON_CARD);
   readonly #hp = new Rebuilt(22, 9.5);
   readonly #level = new Rebuilt(4, 17.5);
-  readonly #marker = label(0, 0, 24, TextStyle.WINDOW_ALT).setOrigin(0, 0.5);
+  readonly #marker = label(0, 0, 24, ON_CARD).setOrigin(0, 0.5);
   readonly #resource = label(0, 16.3, 26, ON_CARD);
 
   constructor(critter: Critter) {
