@@ -2,12 +2,15 @@ import { getEnumValues } from "../../../core/enumerations";
 import { EryouDungeonKind, EryouMaterialRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { getTypeName } from "../../../core/rules/type-chart";
+import { t } from "../../../core/text/i18n";
 import { formatRemaining, msUntilWeeklyRefresh } from "../../abyss/progress";
 import { hasAttribute } from "../../dungeons/kinds";
+import { revelationRewardTables } from "../../dungeons/reward-tables";
 import { dungeonDifficultyState, dungeonUnlockedDifficulty } from "../../dungeons/unlocks";
 import { NO_BST_LIMIT } from "../../dungeons/waves";
 import { revelationAttrGroupName, revelationGroupSetNames } from "../../revelations/names";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
+import { REVELATION_WAREHOUSE_SIZE, revelationWarehouseFull } from "../../revelations/warehouse";
 import { ownPt } from "../../roster/costs";
 import { geneStock } from "../../roster/evolutions";
 import { materialStock } from "../../roster/materials";
@@ -20,7 +23,7 @@ import { abyssLevelInfo, describeWaveLevels, dungeonEnemyInfo, dungeonRewardPrev
 import type { LobbyRow } from "./rows";
 import { attributeOf, canStartRun, type LobbyView, say } from "./view";
 
-const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY } = TextStyle;
+const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_RED } = TextStyle;
 
 const BADGE_PITCH = 21;
 
@@ -47,6 +50,9 @@ export function renderDungeonDetail(view: LobbyView, { level }: LobbyRow): strin
   const holdings = describeHoldings(data, kind);
   if (holdings) {
     column.skip(2).note(holdings, MONEY);
+  }
+  if (kind in revelationRewardTables && revelationWarehouseFull(data)) {
+    column.note(t("eryou/cards:upgrade.full"), SUMMARY_RED);
   }
   if (status === "locked") {
     return say("dungeon.lockedHint", { level: level - 1 });
@@ -89,7 +95,7 @@ function describeEnemies(column: Column, level: number): void {
   column.note(levels.join(WIDE_GAP)).skip(1);
 }
 
-function describeHoldings({ candy, goldCandy, heldItems }: EryouData, kind: EryouDungeonKind): string | undefined {
+function describeHoldings({ candy, goldCandy, heldItems, revelationCards }: EryouData, kind: EryouDungeonKind): string | undefined {
   switch (kind) {
     case EryouDungeonKind.EXP:
       return say("holdings.candy", { candy, goldCandy });
@@ -100,8 +106,10 @@ function describeHoldings({ candy, goldCandy, heldItems }: EryouData, kind: Eryo
       const total = counts.reduce<number>((sum, count = 0) => sum + count, 0);
       return say("holdings.items", { total, kinds: counts.length });
     }
-    default:
+    case EryouDungeonKind.MATERIAL:
       return undefined;
+    default:
+      return t("eryou/cards:upgrade.warehouse", { n: revelationCards.length, size: REVELATION_WAREHOUSE_SIZE });
   }
 }
 
