@@ -100,6 +100,12 @@ test("the net cannot miss, and electrifies whom it reaches", async () => {
   expect([1, 2, 3].map((index) => effectsOf(battle.critter(foe(index))))).toEqual([[SHOCK], [SHOCK], [SHOCK]]);
 });
 
+test("in a squad its user enters anew once, however wide the net", async () => {
+  const { battle } = await stormAt(6, 4);
+  await battle.turn(use("VOLT_SWITCH", foe(0)));
+  expect([count(battle, "MoveEffectPhase") > 3, count(battle, "ReentryPhase")]).toEqual([true, 1]);
+});
+
 test.each([1, 2])("a move that takes its user off the field does so once, against %i", async (enemies) => {
   const { battle, holder } = await stormAt(3, enemies, (options) =>
     fight({ ...options, mine: [...options.mine, dummy("WIMBLE", 70)] }),

@@ -131,13 +131,15 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
   }
 }
 
-/** In squad battles nobody leaves: the user's entry effects act once more. */
+/** In squad battles nobody leaves: the user's entry effects act once more, however often a series has the move strike. */
 function reenter(user: Critter): void {
   if (user.battleSummonData) {
     user.battleSummonData.turnCount = 0;
     user.battleSummonData.waveTurnCount = 0;
   }
-  globalScene.prependToPhase(phases.create("ReentryPhase", user.getBattlerIndex()), "MoveEndPhase");
+  if (!globalScene.findPhase((phase) => phases.is(phase, "ReentryPhase"))) {
+    globalScene.prependToPhase(phases.create("ReentryPhase", user.getBattlerIndex()), "MoveEndPhase");
+  }
 }
 
 function canBeForcedOut(user: Critter, target: Critter, move: Move, witness?: Witness): boolean {
