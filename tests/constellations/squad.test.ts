@@ -186,6 +186,14 @@ test("whoever would make way enters anew only while an enemy stands", async () =
   }
 });
 
+test("a berry is snatched once a wave", async () => {
+  const holder: Fighter = ["WIMBLE", 50, { items: [["BERRY", BerryType.SITRUS]], stats: { HP: 400 } }];
+  const battle = await squad({ mine: [["WIMBLE", 50, { stats: { HP: 400 }, hp: 100 }]], foes: [holder] });
+  await battle.turn(use("BUG_BITE", foe(0)));
+  await battle.turn(use("BUG_BITE", foe(0)));
+  expect(battle.hp(mine(0))).toBe(200);
+});
+
 test("a berry that has grown back is eaten in the same wave", async () => {
   const holder: Traits = { ability: "BERRY_PATCH", items: [["BERRY", BerryType.SITRUS]], stats: { HP: 400 }, hp: 100 };
   const battle = await squad({ mine: [["WIMBLE", 50, holder]], foes: paced(10) });

@@ -56,7 +56,8 @@ export class StealEatBerryAttr extends EatBerryAttr {
       return;
     }
     const berry = berries[user.randSeedInt(berries.length)];
-    if (globalScene.gameMode.guardsHeldItems && !qorvaTryUseConsumableThisWave(user, berry)) {
+    const { sparesHeldItems, guardsHeldItems } = globalScene.gameMode;
+    if (sparesHeldItems && !qorvaTryUseConsumableThisWave(guardsHeldItems ? user : target, berry)) {
       return;
     }
     tell("itemLost", { critter: target });
