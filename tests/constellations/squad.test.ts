@@ -194,6 +194,14 @@ test("a berry is snatched once a wave", async () => {
   expect(battle.hp(mine(0))).toBe(200);
 });
 
+test.each(["STUFF_CHEEKS", "PICNIC_CALL"] as const)("%s fails when the berry was eaten in this wave", async (move) => {
+  const battle = await squad({ mine: [["WIMBLE", 50, { items: [["BERRY", BerryType.SITRUS]] }]], foes: paced(10) });
+  await battle.turn(use(move));
+  expect(battle.texts).not.toContain("But it failed!");
+  await battle.turn(use(move));
+  expect(battle.texts).toContain("But it failed!");
+});
+
 test("a berry that has grown back is eaten in the same wave", async () => {
   const holder: Traits = { ability: "BERRY_PATCH", items: [["BERRY", BerryType.SITRUS]], stats: { HP: 400 }, hp: 100 };
   const battle = await squad({ mine: [["WIMBLE", 50, holder]], foes: paced(10) });

@@ -90,9 +90,10 @@ export const notRooted: MovePredicate = (user) => !user.getTag(BattlerTagType.IG
 export const notHeldByOwnVow: MovePredicate = (user) => user.getTag("TrappedTag")?.sourceMove !== MoveId.NO_RETREAT;
 export const stockpileBelowThree: MovePredicate = (user) => (user.getTag("StockpilingTag")?.stockpiledCount ?? 0) < 3;
 
-export const holdsBerry: MovePredicate = (user) => getHeldBerries(user).length > 0;
-export const anyoneHoldsBerry: MovePredicate = () =>
-  globalScene.getField(true).some((critter) => getHeldBerries(critter).length > 0);
+/** In squad battles a berry that was eaten is still held. */
+const hasBerryToEat = (critter: Critter) => getHeldBerries(critter).some((berry) => berry.worksFor(critter));
+export const holdsBerry: MovePredicate = (user) => hasBerryToEat(user);
+export const anyoneHoldsBerry: MovePredicate = () => globalScene.getField(true).some(hasBerryToEat);
 export const hasEatenBerries: MovePredicate = (user) => (user.battleData?.berriesEaten.length ?? 0) > 0;
 
 const isOnly = (user: Critter, type?: CritterType) => user.getTypes().length === 1 && user.getTypes()[0] === type;
