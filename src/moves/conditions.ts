@@ -92,8 +92,11 @@ export function isAsleep(critter: Critter): boolean {
   return critter.status?.effect === StatusEffect.SLEEP || critter.hasAbility(AbilityId.COMATOSE);
 }
 
-export const failIfLastCondition: MovePredicate = (user, _target, { id }) =>
-  ask("worksLate", { user, move: id }) || getRound().getWaiting().length > 0;
+export const failIfLastCondition: MovePredicate = (user, _target, { id }) => {
+  const waiting = getRound().getWaiting();
+  // Whoever is still choosing waits for its own turn, too.
+  return ask("worksLate", { user, move: id }) || waiting.some((other) => other !== user);
+};
 
 export const failIfLastInPartyCondition: MovePredicate = (user) => reentersField(user) || getReserves(user).length > 0;
 

@@ -18,10 +18,10 @@ import { getCritterSpecies } from "../../src/data/species/all-species";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { selectMoveWithDecisionTree } from "../../src/trainers/ai/decision-tree";
-import { isStatusMove } from "../../src/trainers/ai/reckoning";
+import { isStatusMove, mayWork } from "../../src/trainers/ai/reckoning";
 import { scoreMoves } from "../../src/trainers/ai/scoring/best-move";
 import { fixDraws } from "../field/stage";
-import { type Fight, fight, type Fighter, foe, mine, type Traits } from "../headless/fight";
+import { type Fight, fight, type Fighter, foe, mine, squad, type Traits } from "../headless/fight";
 
 type MoveName = keyof typeof MoveId;
 
@@ -53,6 +53,14 @@ test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU"])("%s helps no opponent, however 
   const battle = await fight({ mine: [average({ hp: 50 }), average({})], foes: [average({}), average({})] });
   const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId[move])).flat();
   expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
+});
+
+test("the last of a squad's round sees that no shield will work any more", async () => {
+  const battle = await squad({ mine: [average({})], foes: [average({}), average({})] });
+  const works = (): boolean => mayWork(enemyOf(battle), enemyOf(battle), allMoves[MoveId.DETECT]);
+  expect(works()).toBe(true);
+  battle.battle.qorvaActedOrder.push(BattlerIndex.PLAYER, BattlerIndex.ENEMY_2);
+  expect(works()).toBe(false);
 });
 
 test("nobody confuses the confused", async () => {
