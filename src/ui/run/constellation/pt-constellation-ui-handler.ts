@@ -116,7 +116,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (page.step !== "resetting") {
       if (star === page.star) {
-        return this.#confirm(page);
+        // A double tap would light it with the first choice.
+        return page.step !== "choosing" && this.#confirm(page);
       }
       page.star = star;
     }
