@@ -20,6 +20,7 @@ import { selectedSpeciesOf } from "../looks";
 import { Column } from "./column";
 import { battlersOf, type LobbyView, say } from "./view";
 import { levelText } from "../../../core/text/labelled";
+import { colorInWindow } from "../../../ui/text/text";
 
 const CARD = { top: 18, width: 37, height: 58, pitch: 39.5 };
 
@@ -61,10 +62,7 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   if (tag) {
     const { label, color } = constellationSeriesStyles[tag];
     const caption = eryouText(middle, CARD.top + 3, label, { size: EryouTextSize.tiny });
-    panel
-      .put(fitText(caption, label, 31))
-      .setOrigin(0.5, 0)
-      .setColor(color);
+    colorInWindow(panel.put(fitText(caption, label, 31)).setOrigin(0.5, 0), color);
   } else {
     write(3, role);
   }
