@@ -63,12 +63,14 @@ export class Traits extends Phaser.GameObjects.Container {
   }
 
   #drawPassive({ species, formIndex }: StarterChoice, { ptPassive = -1 }: StarterAttributes, room: number): void {
-    const { gameData, gameMode, ptSoudachePassiveEnabled } = globalScene;
+    const { gameData, gameMode, run } = globalScene;
     const passive = allAbilities[ptPassive] ?? allAbilities[species.getPassiveAbility(formIndex)]!;
-    const counts = !gameMode.sellsPassives || ptSoudachePassiveEnabled;
-    const bits = counts ? gameData.starterData[species.speciesId]!.passiveAttr : 0;
-    const isUnlocked = !!(bits & PassiveAttr.UNLOCKED);
-    const works = isUnlocked && !!(bits & PassiveAttr.ENABLED);
+    const { UNLOCKED, ENABLED } = PassiveAttr;
+    // Where passives are sold, one service brings everybody's.
+    const sold = run.ptStart.ptSoudachePendingPassiveService ? UNLOCKED | ENABLED : 0;
+    const bits = gameMode.sellsPassives ? sold : gameData.starterData[species.speciesId]!.passiveAttr;
+    const isUnlocked = !!(bits & UNLOCKED);
+    const works = isUnlocked && !!(bits & ENABLED);
     const text = squeezeToFit(this.critterPassiveText.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.6);
     this.#passiveMark
       .setVisible(!works)
