@@ -59,9 +59,11 @@ export class GameChallengesUiHandler extends UiHandler {
 
   override setup(): void {
     const { add } = globalScene;
-    this.#description = addBBCodeTextObject(LIST.width + 6, ROW.top, "", TextStyle.WINDOW, { fontSize: "72px" });
+    this.#description = addBBCodeTextObject(LIST.width + 6, ROW.top, "", TextStyle.SETTINGS_LABEL, {
+      fontSize: "72px",
+    });
     this.#description.setWordWrapWidth((SIDE_WIDTH - 12) * 6);
-    colorInWindow(this.#description, "#f8b050", "#c07800");
+    colorInWindow(this.#description);
     this.#startLabel = addTextObject(
       LIST.width + SIDE_WIDTH / 2,
       START_TOP + 4,
