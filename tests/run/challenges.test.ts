@@ -62,7 +62,7 @@ test("a saved challenge works though no screen offers it, and an unknown one is 
   expect(() => copyChallenge({ id: 99 as ChallengeId, value: 1, severity: 0 })).toThrow("Unknown challenge copied");
 });
 
-test("a fresh start takes away what came with a form: its name, machine moves and stats", async () => {
+test("a fresh start takes away a bought passive, and what came with a form: its name, machine moves and stats", async () => {
   await beginWith(ChallengeId.FRESH_START, 1);
   const species = getCritterSpecies(SpeciesId.FLICKETT)!;
   const [starter, plain] = [1, 0].map(
@@ -77,7 +77,11 @@ test("a fresh start takes away what came with a form: its name, machine moves an
         nature: 0,
       }),
   );
-  const traits = ({ name, compatibleTms, stats, hp }: PlayerCritter) => ({ name, compatibleTms, stats, hp });
+  starter!.customCritterData.passive = AbilityId.STURDY;
+  const traits = (critter: PlayerCritter) => {
+    const { name, compatibleTms, stats, hp } = critter;
+    return { name, compatibleTms, stats, hp, passive: critter.getPassiveAbility().id };
+  };
   expect(traits(starter!)).not.toEqual(traits(plain!));
   tell("starterMade", { critter: starter! });
   expect(traits(starter!)).toEqual(traits(plain!));

@@ -47,6 +47,7 @@ function makePlain(critter: Critter): void {
   const { species } = critter;
   critter.abilityIndex %= 2;
   critter.passive = false;
+  critter.customCritterData.passive = -1;
   critter.moveset = freshMoveset(critter);
   critter.luck = 0;
   critter.shiny = false;
