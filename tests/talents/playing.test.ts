@@ -174,6 +174,13 @@ test("the luck among the rewards stands clear of what the talents tell", () => {
   expect(scene.luckText.getBounds().top).toBeGreaterThan(scene.talentRuntimeHudText.getBounds().bottom);
 });
 
+test("what the talents tell stays above one's own panel, however much it is", () => {
+  const { talentRuntimeHudText: text, ptText } = scene;
+  scene.setTalentRuntimeHudText(Array<string>(6).fill("Ice Age Ice +1%").join("\n"));
+  expect(text.y + text.displayHeight).toBeLessThanOrEqual(-90);
+  expect(text.x).toBeLessThan(ptText.x - ptText.displayWidth);
+});
+
 test("the codex keeps its page full when a filter shortens the list", async () => {
   const codex: TalentCodexUiHandler = await standing.open(UiMode.TALENT_CODEX);
   await standing.game.until(() => codex.list.items.length === 166);

@@ -148,7 +148,7 @@ function createTexts(scene: BattleScene): void {
   scene.ptEarnedText = text("pt-earned", TextStyle.PARTY, "", small).setVisible(false);
   scene.ptChallengeText = text("pt-challenge", TextStyle.PARTY, "", { fontSize: "34px", color: "#FFD966" });
   scene.ptChallengeText.setVisible(false);
-  const hudStyle = { fontSize: "40px", color: "#ffffff", align: "right" };
+  const hudStyle = { fontSize: "40px", color: "#ffffff", align: "right", lineSpacing: -6 };
   scene.talentRuntimeHudText = text("talent-runtime-hud", TextStyle.WINDOW_ALT, "", hudStyle);
   scene.talentRuntimeHudText.setOrigin(1, 0).setVisible(false);
   scene.scoreText = text("score", TextStyle.PARTY, "", small);

@@ -17,6 +17,8 @@ const SMALL_GAP = 2;
 const LUCK_LABEL_WIDTH = 25;
 /** Just above the button that opens the party, however much the talents tell. */
 const LOWEST_LUCK_Y = -69;
+/** Above one's own panels and what series show on them. */
+const LOWEST_TALENT_LINE = { single: -98, double: -110 };
 /** Beside the turn order and below the items: at the right edge they would push an enemy's badge into its face. */
 const SQUAD_CORNER = { x: 24, top: 20 };
 
@@ -169,12 +171,20 @@ export function updateUIPositions(scene: BattleScene): void {
   if (ptChallengeText.visible) {
     last = ptChallengeText.setY(last.y + (last.displayHeight + ptChallengeText.displayHeight) / 2 + 4);
   }
+  scoreText.setY(last.y + LINE);
   if (talentRuntimeHudText.visible) {
-    talentRuntimeHudText.setY(last.y + last.displayHeight / 2 + SMALL_GAP);
-    const bottom = talentRuntimeHudText.y + talentRuntimeHudText.displayHeight;
-    scoreText.setY(bottom + SMALL_GAP + scoreText.displayHeight / 2);
-  } else {
-    scoreText.setY(last.y + LINE);
+    const { displayHeight: height } = talentRuntimeHudText;
+    const y = last.y + last.displayHeight / 2 + SMALL_GAP;
+    const lowest = LOWEST_TALENT_LINE[scene.currentBattle?.double ? "double" : "single"];
+    if (isLeft || y + height <= lowest) {
+      talentRuntimeHudText.setPosition(scoreText.x, y);
+      scoreText.setY(y + height + SMALL_GAP + scoreText.displayHeight / 2);
+    } else {
+      // Many lines stand beside the figures.
+      const figures = [biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText];
+      const width = Math.max(...figures.map((text) => text.displayWidth));
+      talentRuntimeHudText.setPosition(scoreText.x - width - 2 * SMALL_GAP, lowest - height);
+    }
   }
   const below = scoreText.visible ? scoreText : moneyText;
   // The PT and what the talents tell stay, dimmed, while the luck is shown.
