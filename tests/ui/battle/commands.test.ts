@@ -9,7 +9,6 @@ import { globalScene } from "../../../src/core/global-scene";
 import { phases } from "../../../src/core/phase";
 import { modifierTypes } from "../../../src/items/modifier-types";
 import { CommandUiHandler } from "../../../src/ui/battle/command/command-ui-handler";
-import type { MechanicButton } from "../../../src/ui/battle/command/mechanic-button";
 import {
   type CommandOffer,
   getNeighbour,
@@ -25,7 +24,7 @@ import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
-import { type Fighter, fight, foe, mine, recordOf, squad } from "../../headless/fight";
+import { type Fighter, fight, foe, mine, squad } from "../../headless/fight";
 import { Screens } from "../screens";
 
 type Container = Phaser.GameObjects.Container;
@@ -106,25 +105,31 @@ describe("the screens of a turn", () => {
     expect(cursor()).toBe(BALL);
   });
 
-  test("the supporter's button keeps clear of the panels of two enemies", async () => {
-    const pair: Fighter[] = [
-      ["SHELLIP", 5],
-      ["SHELLIP", 5],
-    ];
-    const battle = await fight({ mine: [...pair, ["SORENNE", 5]], foes: pair, lit: { SORENNE: 1 } });
+  test("the emblem and the supporter's button keep clear of all panels of a double battle", async () => {
+    const pair = Array<Fighter>(2).fill(["SCOOPLET", 100]);
+    const battle = await fight({ mine: [...pair, ["SORENNE", 5]], foes: pair, lit: { SCOOPLET: 6, SORENNE: 1 } });
+    battle.critter(mine(0)).setJiemingShield(1_234_567);
     screens = await Screens.open();
     await ask(0);
-    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems");
-    const button = (emblems.list[0] as Container).getBounds();
+    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
+    const shown = emblems.filter((emblem) => emblem.visible).map((emblem) => emblem.getBounds());
+    expect(shown).toHaveLength(2);
     const { Overlaps, Union } = Phaser.Geom.Rectangle;
     for (const index of [0, 1]) {
-      const panel = new EnemyBattleInfo({ index, count: 2, isRightSide: index === 1 });
-      screens.ui.add(panel);
-      panel.initInfo(battle.critter(foe(index)));
-      const [name, level] = ["text_name", "container_level"].map((part) =>
-        panel.getByName<Container>(part).getBounds(),
-      );
-      expect(Overlaps(Union(name!, level!), button)).toBe(false);
+      const slot = { index, count: 2, isRightSide: index === 1 };
+      for (const [panel, place] of [
+        [new EnemyBattleInfo(slot), foe(index)],
+        [new PlayerBattleInfo(slot), mine(index)],
+      ] as const) {
+        panel.setMini(true);
+        screens.ui.add(panel);
+        panel.initInfo(battle.critter(place));
+        const [name, level] = ["text_name", "container_level"].map((part) =>
+          panel.getByName<Container>(part).getBounds(),
+        );
+        const words = Union(name!, level!);
+        expect(shown.some((button) => Overlaps(words, button))).toBe(false);
+      }
     }
   });
 
@@ -140,74 +145,12 @@ describe("the screens of a turn", () => {
     });
     screens = await Screens.open();
     await ask(0);
-    const button = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list[0] as Container;
+    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems");
     const { flyoutParent } = (battle.scene.arenaFlyout = new ArenaFlyout());
-    const isDrawn = (): boolean => button.willRender(battle.scene.cameras.main);
+    const isDrawn = (): boolean => emblems.willRender(battle.scene.cameras.main);
     expect(isDrawn()).toBe(true);
     flyoutParent.setAlpha(1);
     expect(isDrawn()).toBe(false);
-  });
-
-  test.each([-143, -128, -119])("an emblem leaves the figures of a run in sight that reach down to %i", async (y) => {
-    const battle = await fight({ mine: [["LEAFKIT", 5]], foes: [["SHELLIP", 5]], lit: { LEAFKIT: 1 } });
-    recordOf(battle.critter(mine(0))).callingCards = 4;
-    screens = await Screens.open();
-    const figures = battle.scene.add.text(0, y, "");
-    battle.scene.ptEarnedText = figures;
-    screens.ui.add(figures);
-    await ask(0);
-    const [, emblem] = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
-    const [disc] = emblem!.list as Phaser.GameObjects.Arc[];
-    const { top, bottom } = disc!.getBounds();
-    const [halfLine, pipsAbovePanel] = [4, 86];
-    expect(top).toBeGreaterThan(figures.getWorldTransformMatrix().ty + halfLine);
-    expect(bottom).toBeLessThan(pipsAbovePanel);
-  });
-
-  test("an emblem leaves in sight what talents tell beside the enemy", async () => {
-    const battle = await fight({ mine: [["LEAFKIT", 5]], foes: [["SHELLIP", 5]], lit: { LEAFKIT: 1 } });
-    recordOf(battle.critter(mine(0))).callingCards = 4;
-    screens = await Screens.open();
-    const lines = battle.scene.add
-      .text(318, -133, "Ice Age Ice +1%\nIce Age Ostrel +2%")
-      .setOrigin(1, 0)
-      .setScale(1 / 6);
-    battle.scene.talentRuntimeHudText = lines;
-    screens.ui.add(lines);
-    await ask(0);
-    const [, emblem] = screens.ui.getByName<Container>("commands").getByName<Container>("emblems").list as Container[];
-    const isCovered = Phaser.Geom.Rectangle.Overlaps(emblem!.getBounds(), lines.getBounds());
-    lines.setVisible(false);
-    expect([emblem!.visible, isCovered]).toEqual([true, false]);
-  });
-
-  test("what an emblem has gathered stays within the picture, however much it is", async () => {
-    const battle = await fight({ mine: [["SCOOPLET", 5]], foes: [["SHELLIP", 5]], lit: { SCOOPLET: 6 } });
-    battle.critter(mine(0)).setJiemingShield(1_234_567);
-    screens = await Screens.open();
-    await ask(0);
-    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems")
-      .list as MechanicButton[];
-    const { text, visible } = emblems.at(-1)!.countText;
-    expect([text, visible]).toEqual(["Sweet 1234567", true]);
-    expect(emblems.at(-1)!.countText.getBounds().right).toBeLessThan(320);
-  });
-
-  test("in a double battle, what an emblem has gathered doesn't cover a level", async () => {
-    const pair = Array<Fighter>(2).fill(["SCOOPLET", 100]);
-    const battle = await fight({ mine: pair, foes: pair, lit: { SCOOPLET: 6 } });
-    battle.critter(mine(0)).setJiemingShield(500);
-    screens = await Screens.open();
-    await ask(0);
-    const emblems = screens.ui.getByName<Container>("commands").getByName<Container>("emblems")
-      .list as MechanicButton[];
-    const panel = new PlayerBattleInfo({ index: 0, count: 2, isRightSide: false });
-    panel.setMini(true);
-    screens.ui.add(panel);
-    panel.initInfo(battle.critter(mine(0)));
-    const level = panel.getByName<Container>("container_level").getWorldTransformMatrix().ty;
-    const [lineHeight, halfDigit] = [8, 4];
-    expect(emblems.at(-1)!.countText.getBounds().top + lineHeight).toBeLessThan(level - halfDigit);
   });
 
   test("a new battle begins on the fight, also after one in which the second place chose last", async () => {

@@ -23,6 +23,14 @@ const RINGED = [Command.FIGHT, Command.CRITTER] as const;
 
 const placeOf = (option: Command): [x: number, y: number] => [(option % 2) * 55.8, option < 2 ? 0 : 16];
 
+class Emblems extends Phaser.GameObjects.Container {
+  /** Outside squads the list of what is in force on the field slides in behind them. */
+  override willRender(camera: Phaser.Cameras.Scene2D.Camera): boolean {
+    const { arenaFlyout, gameMode } = globalScene;
+    return super.willRender(camera) && (!!gameMode.fightsInSquads || arenaFlyout.flyoutParent.alpha === 0);
+  }
+}
+
 /** Everything that the command screen draws. */
 export class CommandMenu extends Phaser.GameObjects.Container {
   readonly #rings: EryouRings;
@@ -59,7 +67,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
     const { radius } = this.#jieming;
     this.#jieming.add(addChoiceZone([-radius, -radius, 2 * radius, 2 * radius], choiceOf(Command.JIEMING)));
-    const emblems = globalScene.add.container(0, 0, [this.#jieming, ...this.#mechanics.values()]).setName("emblems");
+    const emblems = new Emblems(globalScene, 0, 0, [this.#jieming, ...this.#mechanics.values()]).setName("emblems");
     this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, emblems, this.#arrow]);
     this.setName("commands").setVisible(false);
   }
@@ -87,17 +95,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       button.show(critter);
       if (!this.#isRinged) {
         button.setPosition(...getEmblemPlace());
-        const half = button.countText.displayWidth / 2;
-        // A long count would leave the picture at its right edge.
-        const room = globalScene.scaledCanvas.width - this.x - button.x - 1;
-        const below = [Math.min(0, room - half), 11.5];
-        // In a double battle a panel lies there.
-        button.countText.setPosition(
-          ...(globalScene.currentBattle!.getBattlerCount() === 2 ? [-11 - half, -13] : below),
-        );
       }
-      // Under four figures and two rows of items there is less room above the panel.
-      button.setScale(this.#isRinged || button.y < -70 ? 1 : 0.75);
     } else {
       button.hide();
     }

@@ -60,12 +60,6 @@ export class JiemingButton extends Phaser.GameObjects.Container {
     }
   }
 
-  /** Outside squads the list of what is in force on the field slides in behind it. */
-  override willRender(camera: Phaser.Cameras.Scene2D.Camera): boolean {
-    const { arenaFlyout, gameMode } = globalScene;
-    return super.willRender(camera) && (!!gameMode.fightsInSquads || arenaFlyout.flyoutParent.alpha === 0);
-  }
-
   hide(): void {
     this.sync({ visible: false, ready: false }, false);
   }

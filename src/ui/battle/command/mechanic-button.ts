@@ -7,21 +7,10 @@ import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";
 import type { Mechanic } from "./offer";
 
-/**
- * Behind the enemy and below the run's figures. A squad of six reaches to the edge, and leaves room before the first;
- * what talents tell leaves none behind the enemy either.
- */
-export function getEmblemPlace(): readonly [x: number, y: number] {
-  const { gameMode, ptText, ptEarnedText, scoreText, talentRuntimeHudText } = globalScene;
-  if (gameMode.fightsInSquads) {
-    return [-92, -80];
-  }
-  if (talentRuntimeHudText?.visible) {
-    return [-62, -74];
-  }
-  const lowest = Math.max(...[ptText, ptEarnedText, scoreText].map((text) => (text?.visible ? text.y : -Infinity)));
-  return [88, Phaser.Math.Clamp(lowest + 56, -80, -66)];
-}
+/** Beside the supporter's button. A squad's panels leave room between the turn order and the first enemy. */
+const PLACES = { usual: [-165, -33], squad: [-92, -80] } as const;
+export const getEmblemPlace = (): readonly [x: number, y: number] =>
+  PLACES[globalScene.gameMode.fightsInSquads ? "squad" : "usual"];
 const SIZE = 21;
 const HALO_RADIUS = 13;
 /** How much faster the halo turns under the cursor. */
