@@ -34,7 +34,7 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.#perRow = hideHeldItems ? SHOWN_ICONS : ICONS_PER_ROW;
     const hasBossPanel =
       globalScene.gameMode?.hasSquadHud && globalScene.getEnemyParty().some((enemy) => enemy.isBoss());
-    const widest = this.player && hasBossPanel ? ROW_BESIDE_BOSS : WIDEST_ROW;
+    const widest = hasBossPanel ? ROW_BESIDE_BOSS : WIDEST_ROW;
     this.#pitch = Math.min(ICON_WIDTH, widest / Math.min(listed.length, this.#perRow));
     listed.slice(0, SHOWN_ICONS).forEach((modifier) => this.#addIcon(modifier));
     this.#overflow = listed.slice(SHOWN_ICONS);
