@@ -95,7 +95,10 @@ function describeEnemies(column: Column, level: number): void {
   column.note(levels.join(WIDE_GAP)).skip(1);
 }
 
-function describeHoldings({ candy, goldCandy, heldItems, revelationCards }: EryouData, kind: EryouDungeonKind): string | undefined {
+function describeHoldings(
+  { candy, goldCandy, heldItems, revelationCards }: EryouData,
+  kind: EryouDungeonKind,
+): string | undefined {
   switch (kind) {
     case EryouDungeonKind.EXP:
       return say("holdings.candy", { candy, goldCandy });
