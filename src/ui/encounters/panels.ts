@@ -96,11 +96,11 @@ export class TooltipPanel extends Panel {
   }
 }
 
-/** What follows "(+)" is good and what follows "(-)" is bad, up to the next bracket. */
+/** What follows "(+)" is good and what follows "(-)" is bad, up to the next such mark. */
 export function colorProspects(text: string): string {
   const { uiTheme } = globalScene;
   const plain = getBBCodeFrag("", TOOLTIP_CONTENT, uiTheme);
-  return text.replace(/\(([+-])\)(?:\[[^\]]*\]|[^([])*/g, (run, sign: string) => {
+  return text.replace(/\(([+-])\)(?:\[[^\]]*\]|\((?![+?-]\))|[^([])*/g, (run, sign: string) => {
     const own = getBBCodeFrag("", sign === "+" ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_BLUE, uiTheme);
     // A price has the colours of money, and what follows it those of the line.
     return `${own}${run.replaceAll(plain, own)}[/color][/shadow]`;
