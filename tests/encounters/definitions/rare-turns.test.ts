@@ -70,9 +70,17 @@ test("under a single-type challenge the dark deal brings that type", async () =>
   expect(deal.scene.getEnemyCritter()!.species.isOfType(CritterType.GHOST)).toBe(true);
 });
 
-test("who has every Amulet Coin gets a Shell Bell from the Ravello, and an event's present all the same", async () => {
+test.each([
+  ["the first", 1, [2, 0]],
+  ["the next with room", 4, [4, 1]],
+])("with every Amulet Coin, %s gets a Shell Bell from the Ravello, and an event gives more", async (_, held, bells) => {
   const swap = await meet("RAVELLOY", {
+    party: [
+      ["SHELLIP", 30, { items: ["SHELL_BELL"] }],
+      ["SOOTKIN", 30],
+    ],
     before: (scene) => {
+      scene.party[0]!.getHeldItems()[0]!.stackCount = held;
       const coins = makeModifierType("AMULET_COIN", scene.party)!.newModifier()!;
       scene.addModifier(Object.assign(coins, { stackCount: 5 }));
       scene.eventManager.getRavelloyBuff = () => ["AMULET_COIN", "CANDY_JAR"];
@@ -80,7 +88,7 @@ test("who has every Amulet Coin gets a Shell Bell from the Ravello, and an event
   });
   await swap.choose(1);
   Reflect.deleteProperty(swap.scene.eventManager, "getRavelloyBuff");
-  expect(swap.party[0]!.getHeldItems().map(({ type }) => type.id)).toEqual(["SHELL_BELL"]);
+  expect(swap.party.map((member) => member.getHeldItems()[0]?.stackCount ?? 0)).toEqual(bells);
   expect(swap.scene.modifiers.map(({ type }) => type.id)).toContain("CANDY_JAR");
 });
 

@@ -18,8 +18,8 @@ import { CombinationCritterRequirement } from "../../requirements/critter";
 import { HeldItemRequirement } from "../../requirements/held-items";
 import { MoneyRequirement } from "../../requirements/scene";
 import { EncounterTexts } from "../../texts";
-import { announceItem, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
-import { applyModifierTypeToPlayerCritter, getLeadingPlayerCritter } from "../../tools/party";
+import { announceItem, giveToFirstWithRoom, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
+import { getLeadingPlayerCritter } from "../../tools/party";
 import { generateModifierType, updatePlayerMoney } from "../../tools/rewards";
 
 const texts = new EncounterTexts("ravelloy");
@@ -100,11 +100,11 @@ function isAtMaximum(id: string): boolean {
   return !!held && held.getStackCount() >= held.getMaxStackCount();
 }
 
-/** When the player has all he can have of the present, `standIn` gets a Shell Bell in its place. */
+/** When the player has all he can have of the present, there is a Shell Bell in its place: for `standIn`, if it has room. */
 async function unwrap(present: ModifierTypeId, standIn: PlayerCritter): Promise<void> {
   if (isAtMaximum(present)) {
     const bell = generateModifierType(modifierTypes.SHELL_BELL)!;
-    applyModifierTypeToPlayerCritter(standIn, bell);
+    giveToFirstWithRoom(bell, [standIn, ...globalScene.party]);
     await announceItem(bell.name);
   } else {
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", present));
