@@ -89,11 +89,12 @@ function getLook(style: TextStyle, uiTheme: UiTheme): Look {
   const { colors, legacy = colors } = STYLES[style];
   const isLegacy = uiTheme === UiTheme.LEGACY;
   const look = isLegacy ? legacy : colors;
-  if ((look !== AMBER && look !== CORAL) || !/^(?:ja|zh)/.test(i18n.resolvedLanguage ?? "")) {
+  if (![AMBER, CORAL, GOLD].includes(look) || !/^(?:ja|zh)/.test(i18n.resolvedLanguage ?? "")) {
     return look;
   }
-  // The legacy theme's windows are light.
-  return isLegacy ? [look[1], INK[1]] : [look[0], WHITE[1]];
+  // The legacy theme's windows are light. Gold and an encounter's options stand on dark ground there, too.
+  const isOnLight = isLegacy && look !== GOLD && style !== TextStyle.ME_OPTION_SPECIAL;
+  return isOnLight ? [look[1], INK[1]] : [look[0], WHITE[1]];
 }
 
 export const getTextColor = (style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string =>
