@@ -11,7 +11,7 @@ import { EryouButton } from "../kit/button";
 import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from "../kit/frames";
 import { addRevelationCardIcon } from "../kit/icons";
 import { EryouPanel } from "../kit/panel";
-import { eryouText, EryouTextSize, fitText, revelationRarityStyle, WIDE_GAP } from "../kit/text";
+import { eryouText, EryouTextSize, fitText, revelationRarityStyle } from "../kit/text";
 import { EryouScreen } from "../screen";
 import { addLineIcon, cardDetailText, displayName, say } from "./lines";
 
@@ -81,8 +81,9 @@ export class EryouRewardUiHandler extends EryouScreen<EryouRewardScreenConfig> {
     }
     const bottom = top + Math.max(1, items.length) * pitch;
     this.#centred(bottom + 2, unlockText ?? "", SUMMARY_GREEN);
-    this.#centred(bottom + (unlockText ? 15 : 2), warnings.join(WIDE_GAP), SUMMARY_PINK);
-    const actionsY = bottom + (warnings.length > 0 ? 15 : 0) + (unlockText ? 13 : 2);
+    // One for each card that found no room.
+    warnings.forEach((warning, i) => this.#centred(bottom + (unlockText ? 15 : 2) + 9 * i, warning, SUMMARY_PINK));
+    const actionsY = bottom + (warnings.length > 0 ? 6 + 9 * warnings.length : 0) + (unlockText ? 13 : 2);
     this.#drawActions(actionsY + 2);
     this.cardCursor = undefined;
     this.#placeCursors();
