@@ -103,7 +103,7 @@ test("the net cannot miss, and electrifies whom it reaches", async () => {
 test("in a squad its user enters anew once, however wide the net", async () => {
   const { battle } = await stormAt(6, 4);
   await battle.turn(use("VOLT_SWITCH", foe(0)));
-  expect([count(battle, "MoveEffectPhase") > 3, count(battle, "ReentryPhase")]).toEqual([true, 1]);
+  expect([count(battle, "MoveEffectPhase") > 3, count(battle, "PostSummonPhase")]).toEqual([true, 1]);
 });
 
 test.each([1, 2])("a move that takes its user off the field does so once, against %i", async (enemies) => {

@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import { lineUp } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattleType } from "../../src/core/enums/battle";
-import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BerryType, SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -169,21 +168,6 @@ test("a trainer from whom the player has got away sends nobody after", async () 
   battle.critter(mine(0)).customCritterData.ability = AbilityId.RUN_AWAY;
   await battle.turn(run());
   expect(battle.texts.map((text) => /fainted|away|sent out/.exec(text)?.[0])).toEqual(["fainted", "away"]);
-});
-
-test("whoever would make way enters anew only while an enemy stands", async () => {
-  for (const [hp, left] of [
-    [400, 0],
-    [1, 5],
-  ] as const) {
-    const battle = await squad({
-      mine: [["WIMBLE", 50, { hp: 5 }]],
-      foes: [["WIMBLE", 50, { stats: { HP: 400 }, hp }]],
-    });
-    battle.scene.arena.addTag(ArenaTagType.SPIKES, 0, { sourceId: 0, side: ArenaTagSide.PLAYER });
-    await battle.turn(use("U_TURN", foe(0)));
-    expect(battle.hp(mine(0))).toBe(left);
-  }
 });
 
 test("a berry is snatched once a wave", async () => {

@@ -137,8 +137,8 @@ function reenter(user: Critter): void {
     user.battleSummonData.turnCount = 0;
     user.battleSummonData.waveTurnCount = 0;
   }
-  if (!globalScene.findPhase((phase) => phases.is(phase, "ReentryPhase"))) {
-    globalScene.prependToPhase(phases.create("ReentryPhase", user.getBattlerIndex()), "MoveEndPhase");
+  if (!globalScene.findPhase((phase) => phases.is(phase, "PostSummonPhase") && phase.getCritter() === user)) {
+    globalScene.prependToPhase(phases.create("PostSummonPhase", user.getBattlerIndex()), "MoveEndPhase");
   }
 }
 

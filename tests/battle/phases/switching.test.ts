@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { BattleType, SwitchType } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Stat } from "../../../src/core/enums/creature";
@@ -37,6 +38,23 @@ test.each([
   expect(tags).toEqual(isPassed ? [[BattlerTagType.SYRUP_BOMB, newcomer!.id]] : []);
   expect([leaver!.isOnField(), leaver!.getStatStage(Stat.ATK)]).toEqual([false, 0]);
 });
+
+test.each([GameModes.CLASSIC, GameModes.QORVA])(
+  "whoever an attack brings in, or anew, is hurt by spikes only while an enemy stands: mode %i",
+  async (mode) => {
+    const fighter: Fighter = ["WIMBLE", 50, { stats: { HP: 80 } }];
+    for (const [hp, left] of [
+      [900, 70],
+      [1, 80],
+    ] as const) {
+      const foes: Fighter[] = [["WIMBLE", 50, { stats: { HP: 900 }, hp }]];
+      const battle = await fight({ mine: [fighter, fighter], foes, double: false, mode });
+      battle.scene.arena.addTag(ArenaTagType.SPIKES, 0, { sourceId: 0, side: ArenaTagSide.PLAYER });
+      await battle.turn(use("U_TURN", foe(0)));
+      expect(battle.hp(mine(0))).toBe(left);
+    }
+  },
+);
 
 test("only a switch before the wave leaves the whole first turn to the newcomer", async () => {
   const during = await twoOfMine();

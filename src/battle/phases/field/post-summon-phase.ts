@@ -5,6 +5,7 @@ import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import { tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 /** All that happens because a creature has entered: what lies on the field, its ability, what it holds. */
 export class PostSummonPhase extends CritterPhase {
@@ -18,23 +19,13 @@ export class PostSummonPhase extends CritterPhase {
 }
 phases.register("PostSummonPhase", PostSummonPhase);
 
-/** In squads whoever would make way for another comes in anew itself, as long as there is an enemy to meet. */
-export class ReentryPhase extends PostSummonPhase {
-  override start(): void {
-    if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
-      super.start();
-    } else {
-      this.end();
-    }
-  }
-}
-phases.register("ReentryPhase", ReentryPhase);
-
 function enter(critter: Critter): void {
   if (critter.status?.effect === StatusEffect.TOXIC) {
     critter.status.toxicTurnCount = 0;
   }
-  for (const trap of globalScene.arena.getTags("ArenaTrapTag")) {
+  // The attack that has brought the creature in may also have won the battle.
+  const traps = isEnemyPartyWipedOut() ? [] : globalScene.arena.getTags("ArenaTrapTag");
+  for (const trap of traps) {
     trap.meet(globalScene.arena, critter);
   }
   if (globalScene.currentBattle!.isBattleMysteryEncounter()) {
@@ -58,7 +49,6 @@ phases.register("ShinySparklePhase", ShinySparklePhase);
 declare module "../../../core/phase" {
   interface PhaseClasses {
     PostSummonPhase: typeof PostSummonPhase;
-    ReentryPhase: typeof ReentryPhase;
     ShinySparklePhase: typeof ShinySparklePhase;
   }
 }
