@@ -178,6 +178,17 @@ function applyEchoBuff(holder: Critter, spent: number): void {
   log(`5 命回响：消耗 ${spent} 层 → 自身双攻 ×${1 + bonus}（持续 ${ECHO.turns} 回合）`);
 }
 
+/** A holder on the bench keeps its full count: it has no place to strike from. */
+function tryNianLiBurst(holder: Critter): void {
+  const target = holder.isActive(true) ? drawEnemy() : undefined;
+  if (!target) {
+    return;
+  }
+  const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
+  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", burst.move.id), phases.create("MoveEffectPhase", burst));
+  log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
+}
+
 function tryNianLiEndure(holder: Critter): boolean {
   if (!holder.isPlayer() || !nianLiNodeActive(holder, NODE.WILL) || thisWave(holder).hasEndured) {
     return false;
@@ -206,10 +217,7 @@ function nianLiEchoStatMultiplier(critter: Critter, stat: Stat): number {
   return echo ? 1 + echo[1] : 1;
 }
 
-/**
- * It finds its target only now: an earlier burst may have felled the last enemy. A holder on the bench has no place to
- * strike from, and keeps its full count.
- */
+/** It finds its target only now: an earlier burst may have felled the last enemy. */
 export class NianLiBurstPhase extends BattlePhase {
   readonly #holder: Critter;
 
@@ -219,16 +227,7 @@ export class NianLiBurstPhase extends BattlePhase {
   }
 
   override start(): void {
-    const holder = this.#holder;
-    const target = holder.isActive(true) ? drawEnemy() : undefined;
-    if (target) {
-      const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
-      globalScene.unshiftPhase(
-        phases.create("LoadMoveAnimPhase", burst.move.id),
-        phases.create("MoveEffectPhase", burst),
-      );
-      log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
-    }
+    tryNianLiBurst(this.#holder);
     this.end();
   }
 }
