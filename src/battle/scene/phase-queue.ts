@@ -133,6 +133,8 @@ export interface MessageFlow {
   callbackDelay?: number | null;
   prompt?: boolean | null;
   promptDelay?: number | null;
+  /** Said behind everything that waits already. */
+  defer?: boolean;
   /** Said ahead of the first of these phases, if one comes next. */
   before?: PhaseName;
 }
@@ -141,11 +143,13 @@ export const createMessage = (message: string, { callbackDelay, prompt, promptDe
   phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
 
 export function queueMessage(scene: BattleScene, message: string, flow: MessageFlow = {}): void {
-  const { before } = flow;
+  const { before, defer } = flow;
   const phase = createMessage(message, flow);
   const follower = before ? scene.phaseQueuePrepend.findIndex((next) => phases.is(next, before)) : -1;
   if (follower !== -1) {
     scene.phaseQueuePrepend.splice(follower, 0, phase);
+  } else if (defer) {
+    scene.pushPhase(phase);
   } else {
     scene.unshiftPhase(phase);
   }

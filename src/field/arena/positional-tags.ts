@@ -57,7 +57,7 @@ class WishTag extends PositionalTag<WishRecord> {
     const { healHp, critterName } = this.record;
     globalScene.unshiftPhase(phases.create("CritterHealPhase", this.targetIndex, healHp, { showFullHpMessage: true }));
     const message = t("arenaTag:wishTagOnAdd", { critterNameWithAffix: critterName });
-    globalScene.pushPhase(phases.create("MessagePhase", message));
+    globalScene.queueMessage(message, { defer: true });
   }
 }
 
