@@ -8,24 +8,10 @@ import type { PlayerCritter } from "../field/player-critter";
 import { getAvailableFormChangeItems, refuseFormOf } from "../items/species/form-items";
 import { type CritterModifierType, CritterMoveModifierType } from "../items/kinds/bases";
 import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
-import {
-  CritterAllMovePpRestoreModifierType,
-  CritterHpRestoreModifierType,
-  CritterPpRestoreModifierType,
-  CritterPpUpModifierType,
-  CritterStatusHealModifierType,
-} from "../items/kinds/medicine";
+import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
 import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
 import type { ItemChoice, ModifierType } from "../items/modifier-type";
 import { filterGuests } from "../ui/battle/party/filters";
-
-/** What does good at once. All else is for good. */
-const REMEDIES = [
-  CritterHpRestoreModifierType,
-  CritterStatusHealModifierType,
-  CritterPpRestoreModifierType,
-  CritterAllMovePpRestoreModifierType,
-];
 
 /** What a kind makes its item for. */
 export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
@@ -64,8 +50,7 @@ function getPurpose(type: ModifierType): PartyUiMode {
 
 /** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
 function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: number, option: number]> {
-  const { selectFilter } = type as CritterModifierType;
-  const isRemedy = REMEDIES.some((kind) => type instanceof kind);
+  const { isRemedy, selectFilter } = type as CritterModifierType;
   const refuse = (member: PlayerCritter): string | null =>
     (isRemedy ? null : filterGuests(member)) ?? selectFilter?.(member) ?? null;
   bringWithinReach((member) => !refuse(member));

@@ -170,17 +170,23 @@ test("a fallen member that a guest has pushed out of the party screen can be rev
   expect(fallen.hp).toBeGreaterThan(0);
 });
 
-test("a called legend can be healed, but what would go with it is offered to others first", async () => {
+test("a called legend can be healed, but what would go with it is for others, unless it alone can fight", async () => {
   setUp(11);
-  party[0]!.customCritterData.jiehuReleaseOnExit = true;
-  party[0]!.hp = 1;
-  for (const reward of ["POTION", "RARE_CANDY"] as const) {
+  const [legend, other] = party;
+  legend!.customCritterData.jiehuReleaseOnExit = true;
+  legend!.hp = 1;
+  const give = async (reward: "POTION" | "RARE_CANDY"): Promise<void> => {
     await offer([option(item(reward, party))]);
     standing.press(ACTION);
     await useInParty();
     await standing.game.until(() => phases.is(scene.currentPhase, "LevelUpPhase") || scene.currentPhase === nextWave);
-  }
-  expect([party[0]!.hp, ...party.map(({ level }) => level)]).toEqual([21, 20, 21]);
+  };
+  await give("POTION");
+  await give("RARE_CANDY");
+  expect([legend!.hp, legend!.level, other!.level]).toEqual([21, 20, 21]);
+  other!.hp = 0;
+  await give("RARE_CANDY");
+  expect([legend!.level, other!.level]).toEqual([21, 21]);
 });
 
 test("wares are paid when they are of use, and the choice goes on", async () => {

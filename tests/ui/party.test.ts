@@ -9,8 +9,9 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import { globalScene } from "../../src/core/global-scene";
 import { phases } from "../../src/core/phase";
 import type { PlayerCritter } from "../../src/field/player-critter";
-import { addHeldItem } from "../../src/items/give";
+import { addHeldItem, makeModifierType } from "../../src/items/give";
 import { type CritterHeldItemModifier, getTransferableItems } from "../../src/items/held-item";
+import type { CritterModifierType } from "../../src/items/kinds/bases";
 import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";
 import { type CritterSelectFilter, filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
 import { OptionRows } from "../../src/ui/battle/party/option-rows";
@@ -269,7 +270,8 @@ describe("the party on screen", () => {
   });
 
   test("whoever has forgotten nothing says so before anybody reminds it", async () => {
-    await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER);
+    const morel = makeModifierType("MEMORY_MUSHROOM", []) as CritterModifierType;
+    await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER, morel.selectFilter);
     const verdict = (moves: number[]): unknown => {
       party[0]!.getLearnableLevelMoves = () => moves;
       screen.rebuildPartySlots();

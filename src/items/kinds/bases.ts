@@ -27,6 +27,8 @@ interface PartyUse {
 /** Used on one member of the party. */
 export class CritterModifierType extends ModifierType {
   readonly selectFilter?: SelectFilter;
+  /** Does good at once. Whatever else is spent on a creature is for good. */
+  readonly isRemedy: boolean = false;
 
   constructor(
     localeKey: string,

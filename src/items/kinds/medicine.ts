@@ -22,6 +22,7 @@ interface Remedy {
 }
 
 export class CritterHpRestoreModifierType extends CritterModifierType {
+  override readonly isRemedy = true;
   readonly restorePoints: number;
   readonly restorePercent: number;
   readonly healStatus: boolean;
@@ -80,6 +81,8 @@ export class CritterReviveModifierType extends CritterHpRestoreModifierType {
 }
 
 export class CritterStatusHealModifierType extends CritterModifierType {
+  override readonly isRemedy = true;
+
   constructor(localeKey: string, iconImage: string) {
     super(
       localeKey,
@@ -100,6 +103,7 @@ function describePp(kind: string, restorePoints: number): string {
 }
 
 export class CritterPpRestoreModifierType extends CritterMoveModifierType {
+  override readonly isRemedy = true;
   readonly restorePoints: number;
 
   constructor(localeKey: string, iconImage: string, restorePoints: number) {
@@ -119,6 +123,7 @@ export class CritterPpRestoreModifierType extends CritterMoveModifierType {
 }
 
 export class CritterAllMovePpRestoreModifierType extends CritterModifierType {
+  override readonly isRemedy = true;
   readonly restorePoints: number;
 
   constructor(localeKey: string, iconImage: string, restorePoints: number) {

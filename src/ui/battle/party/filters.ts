@@ -1,3 +1,4 @@
+import { isNeededGuest } from "../../../battle/line-up";
 import { hasJiemingConstellation } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { globalScene } from "../../../core/global-scene";
@@ -25,8 +26,8 @@ export const filterFainted: CritterSelectFilter = (critter) =>
   critter.isFainted() ? null : refuse("hasEnergy", critter);
 
 /** Whoever was only called in goes again, and would take along what is spent on it. */
-export const filterGuests: CritterSelectFilter = ({ customCritterData }) =>
-  customCritterData.isGuest ? t("partyUiHandler:anyEffect") : null;
+export const filterGuests: CritterSelectFilter = (critter) =>
+  critter.customCritterData.isGuest && !isNeededGuest(critter) ? refuse("goesAgain", critter) : null;
 
 /** Whoever has all it can hold of an item gets no more. Several items at once are sorted out as they are handed over. */
 export const filterItemMaxStacks: CritterSelectFilter = (critter, item) =>

@@ -2,7 +2,6 @@ import Phaser from "phaser";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { PartyUiMode } from "../../../core/enums/menus";
-import type { MoveId } from "../../../core/enums/move-id";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
@@ -14,7 +13,7 @@ import { type CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-
 import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { addZone } from "../pointing";
-import { filterGuests } from "./filters";
+import type { PartyUiHandler } from "./party-ui-handler";
 import { getPartySlotPosition } from "./slot-positions";
 
 interface Layout {
@@ -76,8 +75,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     slotIndex: number,
     critter: PlayerCritter,
     iconAnimHandler: CritterIconAnimHandler,
-    partyUiMode: PartyUiMode,
-    tmMoveId: MoveId,
+    screen: PartyUiHandler,
   ) {
     super(globalScene, ...getPartySlotPosition(slotIndex));
     this.slotIndex = slotIndex;
@@ -101,7 +99,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
       .setPositionRelative(this.#bg, ...description)
       .setOrigin(0, 1);
     this.add(this.#description);
-    this.showDescription(getTeachability(critter, partyUiMode, tmMoveId));
+    this.showDescription(getTeachability(critter, screen));
     this.updateSlotTexture();
   }
 
@@ -235,16 +233,13 @@ function getStatusFrame(critter: PlayerCritter): string {
 }
 
 /** Whether there is something for the member to learn; null where no lesson is given. */
-function getTeachability(critter: PlayerCritter, partyUiMode: PartyUiMode, move: MoveId): Verdict | null {
-  const judge = (isAble: boolean): Verdict => (isAble && !filterGuests(critter) ? "able" : "notAble");
-  switch (partyUiMode) {
-    case PartyUiMode.REMEMBER_MOVE_MODIFIER:
-      return judge(critter.getLearnableLevelMoves().length > 0);
-    case PartyUiMode.TM_MODIFIER: {
-      const isKnown = critter.getMoveset().some((slot) => slot?.moveId === move);
-      return isKnown ? "learned" : judge(critter.compatibleTms.includes(move));
-    }
-    default:
-      return null;
+function getTeachability(
+  critter: PlayerCritter,
+  { partyUiMode, tmMoveId, selectFilter }: PartyUiHandler,
+): Verdict | null {
+  if (partyUiMode !== PartyUiMode.REMEMBER_MOVE_MODIFIER && partyUiMode !== PartyUiMode.TM_MODIFIER) {
+    return null;
   }
+  const isKnown = critter.getMoveset().some((slot) => slot?.moveId === tmMoveId);
+  return isKnown ? "learned" : selectFilter(critter) ? "notAble" : "able";
 }

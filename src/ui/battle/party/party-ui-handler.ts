@@ -377,7 +377,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     }
     this.#lastCursor = this.#lastCursor < this.cancelCursor ? Math.min(this.#lastCursor, last) : this.#lastCursor;
     this.slots = party.map((critter, i) => {
-      const slot = new PartySlot(i, critter, this.#iconAnimHandler, this.partyUiMode, this.tmMoveId);
+      const slot = new PartySlot(i, critter, this.#iconAnimHandler, this);
       offerToPointer(
         slot.zone,
         this.#choiceOf(() => i),
