@@ -1,3 +1,4 @@
+import type { Ability } from "../abilities/ability";
 import { CritterType } from "../core/enums/creature";
 import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
@@ -69,12 +70,14 @@ export class Weather {
   }
 
   isEffectSuppressed(): boolean {
-    return globalScene.getField(true).some((critter) => {
-      const name = "SuppressWeatherEffectAbAttr";
-      const suppressor =
-        critter.getAbility().getAttrs(name)[0] ??
-        (critter.hasPassive() ? critter.getPassiveAbility().getAttrs(name)[0] : undefined);
-      return !!suppressor && (!this.isImmutable() || suppressor.affectsImmutable);
-    });
+    const suppresses = (ability: Ability): boolean =>
+      ability.getAttrs("SuppressWeatherEffectAbAttr").some((attr) => !this.isImmutable() || attr.affectsImmutable);
+    return globalScene
+      .getField(true)
+      .some(
+        (critter) =>
+          suppresses(critter.getAbility()) ||
+          (critter.hasPassive() && critter.getAllPassiveAbilities().some(suppresses)),
+      );
   }
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { getRandomWeatherType } from "../../src/field/arena/random-weather";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { CritterType } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
@@ -7,7 +8,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId, BiomePoolTier as Tier, TerrainType, TimeOfDay, WeatherType } from "../../src/core/enums/world";
 import { allSpecies } from "../../src/data/species/all-species";
 import { Arena } from "../../src/field/arena";
-import { fight } from "../headless/fight";
+import { fight, foe } from "../headless/fight";
 import { fixDraws, setUpBattle } from "./stage";
 
 const { DAWN, DAY, DUSK, NIGHT } = TimeOfDay;
@@ -92,11 +93,14 @@ test("a strong weather gives way only to its like, and what lasts outlives a tra
 });
 
 test("terrain helps only who stands on it, and weather nobody while an ability calms it", async () => {
-  for (const [ability, factor] of [
-    ["NONE", 0.5],
-    ["CLOUD_NINE", 1],
+  for (const [ability, triplePassives, factor] of [
+    ["NONE", undefined, 0.5],
+    ["CLOUD_NINE", undefined, 1],
+    ["NONE", [AbilityId.STURDY, AbilityId.CLOUD_NINE], 1],
   ] as const) {
-    const { arena } = (await fight({ mine: [["SHELLIP", 20]], foes: [["SHELLIP", 20, { ability }]] })).scene;
+    const battle = await fight({ mine: [["SHELLIP", 20]], foes: [["SHELLIP", 20, { ability }]] });
+    battle.critter(foe(0)).customCritterData.triplePassives = triplePassives?.slice();
+    const { arena } = battle.scene;
     arena.trySetWeather(SUNNY, true);
     arena.trySetTerrain(TerrainType.ELECTRIC, true);
     expect(arena.getAttackTypeMultiplier(CritterType.WATER, true)).toBe(factor);
