@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { allAbilities } from "../../src/abilities/ability";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
@@ -161,12 +162,15 @@ test("what was bounced back once lands", async () => {
   expect(battle.critter(foe(0)).status).toBeNull();
 });
 
-test("of three passives the one that acts is named", async () => {
+test.each([
+  ["BOUNCE_BACK", [wait(), use("GROWL")]],
+  ["WIND_RIDER", [use("TAILWIND")]],
+] as const)("of three passives, %s is named when it acts", async (name, orders) => {
   const battle = await duel({});
-  battle.critter(mine(0)).customCritterData.triplePassives = [AbilityId.STURDY, AbilityId.BOUNCE_BACK];
+  battle.critter(mine(0)).customCritterData.triplePassives = [AbilityId.STURDY, AbilityId[name]];
   const showAbility = vi.spyOn(battle.scene.abilityBar, "showAbility").mockClear();
-  await battle.turn(wait(), use("GROWL"));
-  expect(showAbility.mock.lastCall?.[1]).toBe("Bounce Back");
+  await battle.turn(...orders);
+  expect(showAbility.mock.lastCall?.[1]).toBe(allAbilities[AbilityId[name]]!.name);
 });
 
 test("dance partners join a dance, but not each other's joining", async () => {

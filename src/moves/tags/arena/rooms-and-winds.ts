@@ -102,7 +102,10 @@ export class TailwindTag extends ArenaTag {
       });
     }
     if (critter.hasAbility(AbilityId.WIND_RIDER)) {
-      globalScene.unshiftPhase(phases.create("ShowAbilityPhase", critter.getBattlerIndex()));
+      const isPassive = critter.getAbility().id !== AbilityId.WIND_RIDER;
+      globalScene.unshiftPhase(
+        phases.create("ShowAbilityPhase", critter.getBattlerIndex(), isPassive, AbilityId.WIND_RIDER),
+      );
       queueStatChange(critter, [Stat.ATK], 1);
     }
   }
