@@ -1,5 +1,4 @@
 import { Stat } from "../../core/enums/creature";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
@@ -82,7 +81,7 @@ function sap({ saps: [stat, stages], logTag }: Era, target: Critter): void {
   const stage = target.getStatStage(stat);
   target.setStatStage(stat, stage + stages);
   logTalent(logTag, `${target.name} ${Stat[stat]}: ${stage} -> ${target.getStatStage(stat)}`);
-  announce(`sapped.${Stat[stat]}`, { name: getCritterNameWithAffix(target) });
+  announce(`sapped.${Stat[stat]}`, { name: target.getNameToRender() });
   void target.updateInfo();
 }
 

@@ -3,7 +3,6 @@ import { MoveCategory } from "../../core/enums/move";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
@@ -48,7 +47,7 @@ const isUnder = (critter: Critter, sign: number): boolean =>
   isXingxiangActiveFor(critter) && getXingxiangIndex(critter) === sign;
 
 export function switchXingxiang(critter: Critter, silent = false): void {
-  const name = getCritterNameWithAffix(critter);
+  const name = critter.getNameToRender();
   const state = xingxiang(critter);
   state.index = (getXingxiangIndex(critter) + 1) % SIGNS.length;
   if (state.index === StarSign.FIRE) {
@@ -138,7 +137,7 @@ export function applyXingxiangEarthDamageFix(critter: Critter, damage: number): 
   if (damage <= 0 || critter.isFainted() || !isXingxiangActiveFor(critter)) {
     return damage;
   }
-  const name = getCritterNameWithAffix(critter);
+  const name = critter.getNameToRender();
   if (getXingxiangIndex(critter) === StarSign.EARTH) {
     thisRound(critter).isEarthSpent = true;
     log(`土象触发：${name} 波次${getCurrentWave()}回合${getCurrentTurn()}受到的伤害固定为1`);
@@ -160,6 +159,6 @@ function applyXingxiangWindEffect(user: Critter): void {
   }
   announce("wind");
   raise(user, Stat.SPD);
-  announce("speedRose", { name: getCritterNameWithAffix(user) });
+  announce("speedRose", { name: user.getNameToRender() });
   log(`风象触发：${user.name} 全队回复50%并清除异常，速度+1`);
 }
