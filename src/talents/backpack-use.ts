@@ -1,9 +1,10 @@
 import { canFight } from "../battle/line-up";
 import { returnToPlace } from "../battle/phases/healing/revival-phases";
+import { Command } from "../core/enums/command";
+import { MoveId } from "../core/enums/move-id";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { type PhaseOf, phases } from "../core/phase";
-import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
 import { FormChangeItemModifierType } from "../items/kinds/forms";
 import { CritterLevelIncrementModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
@@ -27,14 +28,10 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
   if (wasFainted && canFight(member)) {
     returnToPlace(member as PlayerCritter);
   }
-  if (type instanceof TmModifierType || type instanceof RememberMoveModifierType) {
-    await ui.setMode(UiMode.MESSAGE);
-    globalScene.shiftPhase();
-    return;
-  }
   ui.clearText();
-  if (type instanceof CritterLevelIncrementModifierType) {
-    growNow(member);
+  const isLesson = type instanceof TmModifierType || type instanceof RememberMoveModifierType;
+  if (isLesson || type instanceof CritterLevelIncrementModifierType) {
+    growNow(isLesson);
     return;
   }
   await ui.setMode(UiMode.SUPER_BACKPACK);
@@ -47,13 +44,14 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
   }
 }
 
-/** Whoever evolves or forgets a move also forgets its orders. So it is asked for them afterwards. */
-function growNow(member: Critter): void {
+/** What the item brings comes at once, and then the question for orders: also to a partner that has lost its own by it. */
+function growNow(costsTurn: boolean): void {
   const phase = globalScene.currentPhase as PhaseOf<"CommandPhase">;
-  const last = phase.getFieldIndex();
-  const first = member.isOnField() ? Math.min(member.getFieldIndex(), last) : last;
-  for (let slot = first; slot <= last; slot++) {
-    globalScene.unshiftPhase(phases.create("CommandPhase", slot));
+  const slot = phase.getFieldIndex();
+  if (costsTurn) {
+    const move = { move: MoveId.NONE, targets: [] };
+    globalScene.currentBattle!.turnCommands[slot] = { command: Command.FIGHT, move, skip: true };
   }
+  globalScene.unshiftPhase(phases.create("MissingCommandsPhase", slot + 1));
   phase.end();
 }
