@@ -6,10 +6,7 @@ import { hasJiemingConstellation } from "./jieming/supporter";
 
 /** The species that are too much for a squad. */
 export function isQorvaRestrictedTierSpecies(species?: CritterSpecies | null): boolean {
-  return (
-    !!species &&
-    (species.legendary || species.subLegendary || species.mythical || species.species === "Paradox Critter")
-  );
+  return !!species && (species.isLegend() || species.species === "Paradox Critter");
 }
 
 /** Whether a member may take the field; only squads have a say in it. */

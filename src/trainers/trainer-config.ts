@@ -103,7 +103,7 @@ export class TrainerConfig {
     this.trainerType = trainerType;
     this.name = toReadableString(TrainerType[this.getDerivedType()]);
     this.speciesFilter = (species) =>
-      (allowLegendaries || (!species.legendary && !species.subLegendary && !species.mythical)) && !species.isTrainerForbidden();
+      (allowLegendaries || !species.isLegend()) && !species.isTrainerForbidden();
   }
 
   // Who it is

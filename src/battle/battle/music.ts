@@ -46,4 +46,4 @@ function getTrainerTheme({ started, trainer }: Battle): string | null {
 const getFinalTheme = (boss: EnemyCritter): string =>
   boss.getSpeciesForm().getFormSpriteKey() === SpeciesFormKey.AEONIZE ? "battle_final" : "battle_final_encounter";
 
-const isGreat = ({ species }: EnemyCritter): boolean => species.legendary || species.subLegendary || species.mythical;
+const isGreat = ({ species }: EnemyCritter): boolean => species.isLegend();

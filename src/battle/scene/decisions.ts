@@ -23,7 +23,7 @@ export function getEncounterBossSegments(
   if (scene.gameMode.isDaily && scene.gameMode.isWaveFinal(waveIndex)) {
     return 5;
   }
-  const isRare = !!species && (species.subLegendary || species.legendary || species.mythical);
+  const isRare = !!species?.isLegend();
   if (!forceBoss && !isRare && !isBossWave(scene, waveIndex)) {
     return 0;
   }

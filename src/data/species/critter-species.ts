@@ -181,6 +181,8 @@ export class CritterSpecies extends CritterSpeciesForm {
   getExpandedSpeciesName(): string { return names.getExpandedSpeciesName(this); }
   getFormNameToDisplay(formIndex = 0, append = false): string { return names.getFormNameToDisplay(this, formIndex, append); }
 
+  isLegend(): boolean { return this.subLegendary || this.legendary || this.mythical; }
+
   // Forms and variants
   override getFormSpriteKey(formIndex?: number): string { return forms.getSpeciesFormSpriteKey(this, formIndex); }
   hasVariants(): boolean { return forms.hasVariants(this); }

@@ -18,7 +18,7 @@ export function getRootSpeciesId(species: SpeciesId, forStarter: boolean): Speci
 
 /** Legendary creatures fuse with any stage of their own class, all others with those at the same place in their line. */
 export function getCompatibleFusionSpeciesFilter(species: CritterSpecies): (other: CritterSpecies) => boolean {
-  const isGreat = species.subLegendary || species.legendary || species.mythical;
+  const isGreat = species.isLegend();
   const evolves = species.speciesId in critterEvolutions;
   const isEvolved = hasPrevolution(species.speciesId);
   return (other) =>

@@ -1,12 +1,10 @@
 import { refuseLoss } from "../../battle/line-up";
-import type { AbilityId } from "../../core/enums/ability-id";
 import { type Stat, StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { CustomCritterData } from "../../field/custom-critter-data";
 import type { PlayerCritter } from "../../field/player-critter";
 import { makeHeldItem } from "../../items/give";
 import type { CritterHeldItemModifier } from "../../items/held-item";
@@ -106,13 +104,6 @@ export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: M
   if (hasRoomForItem(critter, type)) {
     globalScene.addModifier(type.newModifier(critter), { instant: true });
   }
-}
-
-export function applyAbilityOverrideToCritter(critter: Critter, ability: AbilityId): void {
-  const data = critter.isFusion()
-    ? (critter.fusionCustomCritterData ??= new CustomCritterData())
-    : critter.customCritterData;
-  data.ability = ability;
 }
 
 /** It changes places with the first. */

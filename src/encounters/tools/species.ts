@@ -9,7 +9,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import type { Critter } from "../../field/critter";
 import { EnemyCritter } from "../../field/enemy-critter";
-import { PlayerCritter } from "../../field/player-critter";
+import { mayFight } from "../../field/critter/life/shapes";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { Range } from "../requirements/scene";
 
@@ -119,20 +119,6 @@ export function rollHiddenAbility(
   }
 }
 
-export function isRareSpecies({ legendary, subLegendary, mythical }: CritterSpecies): boolean {
-  return legendary || subLegendary || mythical;
-}
-
-/** Answers whether the run's challenges would let a species fight for the player. */
-export function createFighterTest(): (species: CritterSpecies, formIndex?: number) => boolean {
-  if (globalScene.gameMode.challenges.every(({ value }) => value === 0)) {
-    return () => true;
-  }
-  // It stands in for all that are asked about, as making one of each would hold up the game.
-  const standIn = new PlayerCritter(getCritterSpecies(SpeciesId.GRENNICK)!, 1);
-  return (species, formIndex = 0) => Object.assign(standIn, { species, formIndex }).isAllowedInChallenge();
-}
-
 /**
  * One that is allowed and not used, with a base-stat total in the range. The range is widened until there is a real
  * choice; if even all species leave none that is unused, a used one will do.
@@ -143,7 +129,6 @@ export function drawSpeciesByTotal(
   used: CritterSpecies[],
 ): CritterSpecies {
   const allowed = allSpecies.filter((species) => species.isObtainable() && isAllowed(species));
-  const mayFight = createFighterTest();
   for (let slack = 0; ; slack += WIDENING) {
     const fitting = allowed.filter(({ baseTotal }) => baseTotal >= min - slack && baseTotal <= max + slack);
     const isAll = fitting.length === allowed.length;

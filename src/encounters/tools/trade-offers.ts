@@ -6,13 +6,14 @@ import { randInt, randSeedInt } from "../../core/random";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { EnemyCritter } from "../../field/enemy-critter";
+import { mayFight } from "../../field/critter/life/shapes";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../items/rolls/pools";
 import { getPlayerModifierTypeOptions } from "../../items/rolls/rewards";
 import { trainerNameLists } from "../../trainers/name-lists";
 import { EXCLUDED_PARADOX_SPECIES, LEGENDARY_TRADE_OFFERS } from "./rare-species";
-import { createFighterTest, drawSpeciesByTotal, isRareSpecies, rollHiddenAbility } from "./species";
+import { drawSpeciesByTotal, rollHiddenAbility } from "./species";
 import { drawMoveSlot, teachMove } from "./teaching";
 
 // What the trading machine has to give. These creatures have no pictures: one that is taken is made anew.
@@ -40,12 +41,11 @@ const createOffer = (species: CritterSpecies, level: number): EnemyCritter =>
 /** By the id of the member they are for. */
 export function getCritterTradeOptions(): Map<number, EnemyCritter[]> {
   const used = globalScene.party.map(({ species }) => species);
-  const mayFight = createFighterTest();
   const offersFor = (member: PlayerCritter): EnemyCritter[] => {
-    const peers = isRareSpecies(member.species)
+    const peers = member.species.isLegend()
       ? LEGENDARY_TRADE_OFFERS[member.species.generation - 1]!.map((id) => getCritterSpecies(id)!)
       : [];
-    const fighters = peers.filter((species) => mayFight(species));
+    const fighters = peers.filter(mayFight);
     if (fighters.length > 0) {
       return fighters.map((species) => createOffer(species, LEGENDARY_LEVEL));
     }
@@ -60,7 +60,7 @@ export function getCritterTradeOptions(): Map<number, EnemyCritter[]> {
 export function generateTradeOption(used: CritterSpecies[], baseTotal?: number): CritterSpecies {
   return drawSpeciesByTotal(
     baseTotal === undefined ? [0, Infinity] : [baseTotal - TOLERANCE, baseTotal + TOLERANCE],
-    (species) => !isRareSpecies(species) && !EXCLUDED_PARADOX_SPECIES.includes(species.speciesId),
+    (species) => !species.isLegend() && !EXCLUDED_PARADOX_SPECIES.includes(species.speciesId),
     used,
   );
 }

@@ -125,7 +125,7 @@ function speciesOfEntry(entry: CritterPoolEntry, level: number): SpeciesId {
 }
 
 function isTooEarly(species: CritterSpecies, level: number): boolean {
-  if (!species.subLegendary && !species.legendary && !species.mythical) {
+  if (!species.isLegend()) {
     return false;
   }
   const { baseTotal } = species;

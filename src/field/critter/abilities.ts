@@ -9,6 +9,7 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../critter";
+import { CustomCritterData } from "../custom-critter-data";
 
 // Saves may name abilities that this game does not have: such an entry counts as unset.
 
@@ -32,6 +33,14 @@ function getPermanentAbility(critter: Critter, ignoreOverride: boolean): Ability
   const index = partner ? critter.fusionAbilityIndex : critter.abilityIndex;
   const custom = partner ? critter.fusionCustomCritterData : critter.customCritterData;
   return findCustomAbility(custom?.ability) ?? allAbilities[form.getAbility(index) || species.ability1]!;
+}
+
+/** For good. */
+export function applyAbilityOverrideToCritter(critter: Critter, ability: AbilityId): void {
+  const data = critter.isFusion()
+    ? (critter.fusionCustomCritterData ??= new CustomCritterData())
+    : critter.customCritterData;
+  data.ability = ability;
 }
 
 /** Here 0 stands for no ability at all. */

@@ -4,8 +4,8 @@ import { phases } from "../../core/phase";
 import { randSeedInt } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { createFighterTest, isRareSpecies } from "../../encounters/tools/species";
 import type { Critter } from "../../field/critter";
+import { mayFight } from "../../field/critter/life/shapes";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { addToSide } from "../../items/sides";
@@ -17,10 +17,10 @@ import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 const canUseJiehu = (critter: Critter): boolean => !globalScene.gameMode.fightsInSquads && critter.hasTrainer();
 
 /** The run's challenges may leave the player few of them, or none. */
-function getLegends(user: Critter): CritterSpecies[] {
-  const mayFight = user.isPlayer() ? createFighterTest() : () => true;
-  return allSpecies.filter((species) => isRareSpecies(species) && species.isObtainable() && mayFight(species));
-}
+const getLegends = (user: Critter): CritterSpecies[] =>
+  allSpecies.filter(
+    (species) => species.isLegend() && species.isObtainable() && (!user.isPlayer() || mayFight(species)),
+  );
 
 /** Calls a legendary creature to the user's side until it leaves the field. */
 export class JiehuSummonLegendaryAttr extends MoveEffectAttr {

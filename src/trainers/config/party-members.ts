@@ -32,8 +32,7 @@ export function getSpeciesFilterRandomPartyMemberFunc(
 ): PartyMemberFunc {
   return (level, strength) => {
     const isWanted: SpeciesFilter = (species) =>
-      !(species.legendary || species.subLegendary || species.mythical || species.isTrainerForbidden()) &&
-      filter(species);
+      !(species.isLegend() || species.isTrainerForbidden()) && filter(species);
     const species = drawSpecies(level, isWanted);
     return create(grow(species, level, strength), level, trainerSlot, postProcess);
   };

@@ -11,6 +11,7 @@ import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { randSeedInt } from "../../../core/random";
 import { getCritterSpecies } from "../../../data/species/all-species";
+import { applyAbilityOverrideToCritter } from "../../../field/critter/abilities";
 import { modifierTypes } from "../../../items/modifier-types";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { addOpeningMove, raisesStatsOnEntry } from "../../battle/opening";
@@ -23,12 +24,7 @@ import { registerEncounter } from "../../registry";
 import { AbilityRequirement, CombinationCritterRequirement, TypeRequirement } from "../../requirements/critter";
 import { HEAT_GUARD_ABILITIES } from "../../requirements/groups";
 import { EncounterTexts, queueEncounterMessage } from "../../texts";
-import {
-  applyAbilityOverrideToCritter,
-  applyDamageToCritter,
-  applyModifierTypeToPlayerCritter,
-  getLeadingPlayerCritter,
-} from "../../tools/party";
+import { applyDamageToCritter, applyModifierTypeToPlayerCritter, getLeadingPlayerCritter } from "../../tools/party";
 import { generateModifierType, setEncounterExp, setEncounterRewards } from "../../tools/rewards";
 
 const texts = new EncounterTexts("fieryFallout");

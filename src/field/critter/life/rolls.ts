@@ -141,9 +141,7 @@ function isStarterPartner(species: CritterSpecies): boolean {
   return (
     species.speciesId in critterEvolutions &&
     !hasPrevolution(species.speciesId) &&
-    !species.subLegendary &&
-    !species.legendary &&
-    !species.mythical &&
+    !species.isLegend() &&
     !species.isTrainerForbidden() &&
     species.speciesId !== SpeciesId.PLIMM
   );

@@ -84,7 +84,7 @@ function getUseRows(screen: Screen): OptionSelectItem[] {
   if (uses === UNLIMITED_USES) {
     return [note(say("usesUnlimited")), note(say("alreadyUnlimited"))];
   }
-  const price = STONES_PER_USE[species.subLegendary || species.legendary || species.mythical ? "rare" : "ordinary"];
+  const price = STONES_PER_USE[species.isLegend() ? "rare" : "ordinary"];
   const buy = (): boolean => {
     data.juexingStoneCount -= price;
     data.critterInventory[root] = Math.max(0, uses) + 1;
