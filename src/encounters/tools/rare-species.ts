@@ -23,12 +23,13 @@ export const DARK_DEAL_EXCLUDED_SPECIES = [
 ];
 
 /** A starter of a cost up to 5 that is no legend, myth or paradox. */
-export function getRandomOrdinaryStarter(): CritterSpecies {
+export function getRandomOrdinaryStarter(isWanted?: (species: CritterSpecies) => boolean): CritterSpecies {
   return getCritterSpecies(
     getRandomSpeciesByStarterCost([0, 5], EXCLUDED_PARADOX_SPECIES, {
       allowSubLegendary: false,
       allowLegendary: false,
       allowMythical: false,
+      isWanted,
     }),
   )!;
 }

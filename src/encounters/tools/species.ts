@@ -71,13 +71,20 @@ interface CostFilter {
   allowSubLegendary?: boolean;
   allowLegendary?: boolean;
   allowMythical?: boolean;
+  isWanted?: (species: CritterSpecies) => boolean;
 }
 
 /** Where no starter of that cost fits, cheaper ones are tried, and then dearer ones. */
 export function getRandomSpeciesByStarterCost(
   cost: number | [min: number, max: number],
   excluded: readonly SpeciesId[] = [],
-  { types = [], allowSubLegendary = true, allowLegendary = true, allowMythical = true }: CostFilter = {},
+  {
+    types = [],
+    allowSubLegendary = true,
+    allowLegendary = true,
+    allowMythical = true,
+    isWanted = () => true,
+  }: CostFilter = {},
 ): SpeciesId {
   const candidates = (Object.keys(speciesStarterCosts).map(Number) as SpeciesId[]).filter((id) => {
     const species = getCritterSpecies(id);
@@ -87,7 +94,8 @@ export function getRandomSpeciesByStarterCost(
       (allowSubLegendary || !species.subLegendary) &&
       (allowLegendary || !species.legendary) &&
       (allowMythical || !species.mythical) &&
-      (types.length === 0 || types.some((type) => species.isOfType(type)))
+      (types.length === 0 || types.some((type) => species.isOfType(type))) &&
+      isWanted(species)
     );
   });
   let [min, max] = typeof cost === "number" ? [cost, cost] : cost;

@@ -109,6 +109,15 @@ test("the trading machine offers only what the run's challenges let fight", asyn
   expect(offers.flat().map((offer) => offer.isOfType(CritterType.WATER))).toEqual(Array(6).fill(true));
 });
 
+test("the salesman sells whom the run's challenges let fight", async () => {
+  const sale = await meet("THE_CRITTER_SALESMAN", {
+    mode: GameModes.KEWA,
+    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.WATER + 1),
+  });
+  await sale.choose(1);
+  expect(sale.party[2]!.isAllowedInChallenge()).toBe(true);
+});
+
 test("the trading machine refuses the last that may fight when it has no other of the kind", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM", {
     mode: GameModes.KEWA,

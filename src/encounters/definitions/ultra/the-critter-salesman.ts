@@ -6,6 +6,7 @@ import { randSeedInt } from "../../../core/random";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { mayFight } from "../../../field/critter/life/shapes";
 import { PlayerCritter } from "../../../field/player-critter";
 import { CritterData } from "../../../save/critter-data";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
@@ -74,9 +75,9 @@ function setOutWares(): void {
 }
 
 function rollOffer(): PlayerCritter {
-  let species = getRandomOrdinaryStarter();
+  let species = getRandomOrdinaryStarter(mayFight);
   for (let i = 0; i < REDRAWS && !species.abilityHidden; i++) {
-    species = getRandomOrdinaryStarter();
+    species = getRandomOrdinaryStarter(mayFight);
   }
   const offer =
     randSeedInt(FLAPSY_ODDS) === 0 || !species.abilityHidden
