@@ -121,6 +121,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   abstract getFieldIndex(): number;
   /** -1 off the field. */
   abstract getBattlerIndex(): BattlerIndex;
+  abstract initBattleInfo(): void;
 
   // Identity
   getSpeciesForm(ignoreOverride = false): CritterSpeciesForm { return identity.getSpeciesForm(this, ignoreOverride); }

@@ -13,6 +13,7 @@ import * as boss from "./critter/boss";
 import type { Damage } from "./critter/hp";
 import * as choice from "./critter/moveset/move-choice";
 import * as enemy from "./critter/enemy";
+import * as panel from "./critter/display/panel";
 
 /** A wild creature, a trainer's or a boss. */
 export class EnemyCritter extends Critter {
@@ -38,6 +39,7 @@ export class EnemyCritter extends Critter {
   isBoss(): boolean { return (this.bossSegments ?? 0) > 0; }
   getFieldIndex(): number { return globalScene.getEnemyField().indexOf(this); }
   getBattlerIndex(): BattlerIndex { return enemy.getBattlerIndex(this); }
+  initBattleInfo(): void { panel.initEnemyBattleInfo(this); }
 
   setBoss(isBoss = true, segments = 0): void { boss.setBoss(this, isBoss, segments); }
   getBossSegmentIndex(): number { return boss.getBossSegmentIndex(this); }

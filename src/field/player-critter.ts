@@ -12,6 +12,7 @@ import * as evolution from "./critter/life/evolution";
 import * as forms from "./critter/life/forms";
 import * as friendship from "./critter/life/friendship";
 import * as fusion from "./critter/life/fusion";
+import * as panel from "./critter/display/panel";
 import * as playerMoves from "./critter/moveset/player-moves";
 
 /** A member of the player's party. */
@@ -29,6 +30,7 @@ export class PlayerCritter extends Critter {
   isBoss(): boolean { return false; }
   getFieldIndex(): number { return globalScene.getPlayerField().indexOf(this); }
   getBattlerIndex(): BattlerIndex { return this.getFieldIndex(); }
+  initBattleInfo(): void { panel.initPlayerBattleInfo(this); }
 
   override generateCompatibleTms(): void { playerMoves.generateCompatibleTms(this); }
   tryPopulateMoveset(moves: MoveId[]): boolean { return playerMoves.tryPopulateMoveset(this, moves); }

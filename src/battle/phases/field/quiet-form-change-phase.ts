@@ -110,7 +110,7 @@ function raiseFinalBoss(boss: EnemyCritter): void {
   boss.findAndRemoveTags(() => true);
   boss.bossSegments = 5;
   boss.bossSegmentIndex = 4;
-  boss.getBattleInfo()?.updateBossSegments(boss);
+  boss.initBattleInfo();
   boss.cry();
   getRound().skip(boss);
 }

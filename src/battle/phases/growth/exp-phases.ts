@@ -38,6 +38,10 @@ abstract class GainExpPhase extends PlayerPartyMemberCritterPhase {
     if (critter.level <= lastLevel) {
       return false;
     }
+    // A panel in sight sounds when its bar is full.
+    if (!critter.getBattleInfo()?.visible) {
+      globalScene.playSound("se/level_up");
+    }
     globalScene.unshiftPhase(phases.create("LevelUpPhase", this.partyMemberIndex, lastLevel, critter.level));
     return true;
   }
@@ -64,9 +68,6 @@ export class ShowPartyExpBarPhase extends GainExpPhase {
     const critter = this.getPlayerCritter();
     const exp = this.getExp();
     const hasRisen = this.gain(critter, exp);
-    if (hasRisen) {
-      globalScene.playSound("se/level_up");
-    }
     globalScene.unshiftPhase(phases.create("HidePartyExpBarPhase"));
     void critter.updateInfo();
 

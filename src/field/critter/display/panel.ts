@@ -5,18 +5,30 @@ import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
 import { PlayerBattleInfo } from "../../../ui/battle/info/player-battle-info";
 import { FieldPosition } from "../../../core/enums/battle";
 import type { Critter } from "../../critter";
+import type { EnemyCritter } from "../../enemy-critter";
 import { getBattleInfoSlot } from "../../field-positions";
+import type { PlayerCritter } from "../../player-critter";
 
 const SLIDE = 150;
 /** A boss's panel is longer. */
 const BOSS_SLIDE = 246;
 
-function createPanel(critter: Critter): BattleInfo {
-  const panel = critter.isPlayer() ? new PlayerBattleInfo() : new EnemyBattleInfo();
+export const initPlayerBattleInfo = (critter: PlayerCritter): void => addPanel(critter, new PlayerBattleInfo());
+
+export function initEnemyBattleInfo(critter: EnemyCritter): void {
+  if (critter.battleInfo) {
+    critter.battleInfo.updateBossSegments(critter);
+  } else {
+    addPanel(critter, new EnemyBattleInfo());
+  }
+}
+
+function addPanel(critter: Critter, panel: BattleInfo): void {
+  critter.battleInfo = panel;
   globalScene.fieldUI.add(panel);
+  placeInfo(critter);
   panel.initInfo(critter);
   void panel.updateInfo(critter, true);
-  return panel;
 }
 
 /** The panel's shape and place follow from the creature's. */
@@ -37,10 +49,9 @@ const slideOf = (critter: Critter): number => (critter.isPlayer() ? -SLIDE : cri
 /** The first time builds the panel: most creatures never fight. */
 export function showInfo(critter: Critter): void {
   if (!critter.battleInfo) {
-    critter.battleInfo = createPanel(critter);
-    placeInfo(critter);
+    critter.initBattleInfo();
   }
-  const panel = critter.battleInfo;
+  const panel = critter.battleInfo!;
   if (panel.visible) {
     return;
   }
