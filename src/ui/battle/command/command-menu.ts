@@ -43,6 +43,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   readonly #backpack = addTextObject(-120, 0, "", TextStyle.MESSAGE).setVisible(false);
   readonly #jieming = new JiemingButton();
   readonly #mechanics = new Map(MECHANICS.map((mechanic) => [mechanic, new MechanicButton(mechanic)]));
+  readonly #emblems: Phaser.GameObjects.Container;
   readonly #arrow = globalScene.add.image(0, 0, "cursor");
   #isRinged = false;
 
@@ -67,8 +68,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
     const { radius } = this.#jieming;
     this.#jieming.add(addChoiceZone([-radius, -radius, 2 * radius, 2 * radius], choiceOf(Command.JIEMING)));
-    const emblems = new Emblems(globalScene, 0, 0, [this.#jieming, ...this.#mechanics.values()]).setName("emblems");
-    this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, emblems, this.#arrow]);
+    this.#emblems = new Emblems(globalScene, 0, 0, [this.#jieming, ...this.#mechanics.values()]).setName("emblems");
+    this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#emblems, this.#arrow]);
     this.setName("commands").setVisible(false);
   }
 
@@ -131,6 +132,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   showCursor(cursor: Command, offer: CommandOffer): void {
     const place = this.#isRinged ? undefined : this.#getArrowPlace(cursor);
     this.#arrow.setVisible(!!place).setPosition(...(place ?? [0, 0]));
+    const isAtEmblem = cursor === Command.JIEMING || this.#mechanics.has(cursor as Mechanic);
+    (isAtEmblem ? this.#emblems : this).add(this.#arrow);
     if (this.#isRinged) {
       this.#rings.draw(cursor, offer);
       RINGED.forEach((command) => this.#texts[command]!.setColor(command === cursor ? "#f1d598" : "#ffffff"));
