@@ -176,6 +176,7 @@ test("the luck among the rewards stands clear of what the talents tell", () => {
 
 test("what the talents tell stays above one's own panel, however much it is", () => {
   const { talentRuntimeHudText: text, ptText } = scene;
+  ptText.setVisible(true);
   scene.setTalentRuntimeHudText(Array<string>(6).fill("Ice Age Ice +1%").join("\n"));
   expect(text.y + text.displayHeight).toBeLessThanOrEqual(-90);
   expect(text.x).toBeLessThan(ptText.x - ptText.displayWidth);
