@@ -49,8 +49,7 @@ export abstract class PositionalTag<R extends AnyPositionalTag = AnyPositionalTa
 
 class WishTag extends PositionalTag<WishRecord> {
   override shouldTrigger(): boolean {
-    const target = this.getTarget();
-    return !!target && !target.isFainted();
+    return !!this.getTarget()?.isActive(true);
   }
 
   override trigger(): void {

@@ -55,3 +55,17 @@ test("a wish heals whoever stands in its place a turn later", async () => {
   await battle.turn(switchTo(mine(1)));
   expect(battle.hp(mine(0))).toBe(1 + half);
 });
+
+test("and it heals nobody who has fled", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50]],
+    foes: [
+      ["HEDLIN", 50, { hp: 1 }],
+      ["SHELLIP", 50],
+    ],
+  });
+  const seer = battle.critter(foe(0));
+  await battle.turn(wait(), use("WISH"));
+  await battle.turn(wait(), use("TELEPORT"));
+  expect([seer.hp, battle.texts.at(-1)]).toEqual([1, "Wild Hedlin fled!"]);
+});
