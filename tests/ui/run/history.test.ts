@@ -71,7 +71,12 @@ test("the list wraps, names who won, and opens what is chosen; a victory has fur
   const run = await firstWave();
   const { gameData } = page.scene;
   const against = (trainerType: TrainerType): object => ({ battleType: BattleType.TRAINER, trainer: { trainerType } });
-  const talentSystemData = { history: [{ talentId: "gone", talentName: "Nine signs", wave: 20 }] };
+  const talentSystemData = {
+    history: [
+      { talentId: "gone", talentName: "Nine signs", wave: 20 },
+      { talentId: "bingheqi", talentName: "冰河期", wave: 30 },
+    ],
+  };
   const retreat = { gameMode: GameModes.PT_SOUDACHE, ptSoudacheRetreated: true, talentSystemData };
   const changes = [retreat, { party: [{}] }, against(TrainerType.RIVAL_3), against(TrainerType.ACE_TRAINER)];
   for (const [timestamp, change] of changes.entries()) {
@@ -87,8 +92,9 @@ test("the list wraps, names who won, and opens what is chosen; a victory has fur
   expect(shown()).toMatch(/whole road\.$/);
   page.press("CANCEL", "CYCLE_FORM");
   expect(shown()).toMatch(/Congratulations!$/);
+  await page.wait(100);
   page.press("CYCLE_FORM", "CYCLE_ABILITY");
-  expect(shown()).toContain("Nine signs|Wave 20");
+  expect(shown()).toContain("Nine signs|Wave 20|Ice Age|Wave 30");
   page.press("LEFT", "ACTION");
   expect(shown()).toMatch(/Victory!.*HP: /);
   expect(shown()).not.toContain("Nine si");

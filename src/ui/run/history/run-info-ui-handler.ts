@@ -7,6 +7,7 @@ import { guarded } from "../../../core/guarded";
 import { t } from "../../../core/text/i18n";
 import type { RunHistoryEntry } from "../../../save/game-data/run-history";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
+import { loadTalents } from "../../../talents/initialize";
 import { addZone, onTap } from "../../battle/pointing";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
@@ -54,6 +55,9 @@ export class RunInfoUiHandler extends UiHandler<RunInfoRequest> {
     this.#run = run;
     this.#isVictory = !!record?.isVictory;
     this.#view = "default";
+    if (this.#furtherViews.includes("talents")) {
+      void loadTalents();
+    }
     const hint = this.#furtherViews.map((view) => t(VIEW_HINTS[view])).join(" / ");
     this.#add(() =>
       hint ? createHeaderHints(UiMode.RUN_INFO, [Button.CYCLE_ABILITY, hint]) : createHeaderHints(UiMode.RUN_INFO),

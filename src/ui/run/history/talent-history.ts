@@ -4,7 +4,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { WIDE_LETTER } from "../../../core/text/fonts";
-import { t } from "../../../core/text/i18n";
+import { hasLateTexts, t } from "../../../core/text/i18n";
 import type { TalentDefinition } from "../../../talents/definition";
 import { ensureTalents } from "../../../talents/initialize";
 import { getTalentRegistry } from "../../../talents/registry";
@@ -38,10 +38,13 @@ export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameO
     title,
     squeezeToFit(tally, 300 - tally.x),
   ]);
+  const hasTexts = hasLateTexts("talents");
   history.slice(0, SHOWN).forEach(({ talentName, wave }, i) => {
     const [x, y] = [25 + (i % COLUMNS) * 56, 35 + Math.floor(i / COLUMNS) * 20];
+    // The run may have been played in another language.
+    const fullName = (hasTexts && talents[i]?.name) || talentName;
     // Eight Latin letters would say next to nothing.
-    const name = talentName.length > 8 && WIDE_LETTER.test(talentName) ? `${talentName.slice(0, 7)}...` : talentName;
+    const name = fullName.length > 8 && WIDE_LETTER.test(fullName) ? `${fullName.slice(0, 7)}...` : fullName;
     const tint = TINTS[talents[i]?.rarity ?? TalentRarity.COMMON];
     page.add([
       squeezeToFit(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }).setTint(tint), 54),
