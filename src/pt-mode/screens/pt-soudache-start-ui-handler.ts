@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { addChoiceZone } from "../../ui/battle/pointing";
 import { registerScreen } from "../../ui/screens";
-import { addTextObject, colorAs, colorInWindow } from "../../ui/text/text";
+import { addTextObject, colorAs } from "../../ui/text/text";
 import { UiHandler } from "../../ui/ui-handler";
 import { addWindow } from "../../ui/window";
 
@@ -50,10 +50,10 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
   override setup(): void {
     const { add } = globalScene;
     const [height, asideWidth] = [180 - HEADER_HEIGHT, 320 - OPTIONS_WIDTH];
-    const wordWrap = { width: (asideWidth - 16) * 6 };
-    this.#description = colorInWindow(
-      addTextObject(OPTIONS_WIDTH + 8, rowY(0) + 2, "", TextStyle.SETTINGS_LABEL, { fontSize: "72px", wordWrap }),
-    );
+    this.#description = addTextObject(OPTIONS_WIDTH + 8, rowY(0) + 2, "", TextStyle.SETTINGS_LABEL, {
+      fontSize: "72px",
+      wordWrap: { width: (asideWidth - 16) * 6 },
+    });
     this.#frame = add
       .nineslice(4, 0, "summary_moves_cursor", "highlight", OPTIONS_WIDTH - 8, ROW_HEIGHT, 1, 1, 1, 1)
       .setOrigin(0);

@@ -6,7 +6,7 @@ import type { AdminAccountRecord } from "../../save/api/admin-api";
 import { FormModalUiHandler, type InputFieldConfig } from "../forms/form-modal-ui-handler";
 import type { Margin, ModalConfig } from "../forms/modal-ui-handler";
 import { registerScreen } from "../screens";
-import { recolor } from "../settings/setting-row";
+import { colorAs, colorInWindow } from "../text/text";
 import { leadingBack } from "./admin-modes";
 
 type Field = keyof AdminAccountRecord;
@@ -98,7 +98,7 @@ export class AdminUiHandler extends FormModalUiHandler<AdminRequest> {
     this.updateFields(this.getInputFieldConfigs(), true);
     this.updateButtons(this.getButtonLabels());
     this.errorMessage.setY(47 + 20 * (fields.length - 1));
-    recolor(this.errorMessage, isError ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_GREEN);
+    colorInWindow(colorAs(this.errorMessage, isError ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_GREEN));
     super.show(request);
     fields.forEach((field, i) => {
       // What the services call their users is longer than what players may write.

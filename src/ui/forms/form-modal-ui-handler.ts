@@ -5,7 +5,7 @@ import { WindowVariant } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
 import { t } from "../../core/text/i18n";
-import { addTextInputObject, addTextObject } from "../text/text";
+import { addTextInputObject, addTextObject, colorAs, colorInWindow } from "../text/text";
 import type { TextInput } from "../text-input";
 import { addWindow } from "../window";
 import { type ModalConfig, ModalUiHandler } from "./modal-ui-handler";
@@ -60,10 +60,8 @@ export abstract class FormModalUiHandler<Request extends ModalConfig = ModalConf
       this.updateFields(fields, hasTitle);
     }
     const y = 5 + titleHeight(hasTitle) + ROW_HEIGHT * (fields.length - 1) + 16 + this.getButtonTopMargin();
-    this.errorMessage = addTextObject(10, y, "", TextStyle.TOOLTIP_CONTENT)
-      .setColor(this.getTextColor(TextStyle.SUMMARY_PINK))
-      .setShadowColor(this.getTextColor(TextStyle.SUMMARY_PINK, true))
-      .setVisible(false);
+    this.errorMessage = addTextObject(10, y, "", TextStyle.TOOLTIP_CONTENT).setVisible(false);
+    colorInWindow(colorAs(this.errorMessage, TextStyle.SUMMARY_PINK));
     this.#errorScale = this.errorMessage.scale;
     this.#cursorObject = globalScene.add.image(0, 0, "cursor").setOrigin(1, 0.5).setVisible(false);
     this.modalContainer.add([this.errorMessage, this.#cursorObject]);

@@ -14,7 +14,7 @@ import type { RichText } from "../rich-text";
 import { registerScreen } from "../screens";
 import { ScrollBar } from "../scroll-bar";
 import { squeezeToFit } from "../text/fit";
-import { addBBCodeTextObject, addTextObject, colorInWindow } from "../text/text";
+import { addBBCodeTextObject, addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 import { addPage, createHeaderHints, HEADER_HEIGHT, PAGE_WIDTH, showPage } from "./records/page";
@@ -63,7 +63,6 @@ export class GameChallengesUiHandler extends UiHandler {
       fontSize: "72px",
     });
     this.#description.setWordWrapWidth((SIDE_WIDTH - 12) * 6);
-    colorInWindow(this.#description);
     this.#startLabel = addTextObject(
       LIST.width + SIDE_WIDTH / 2,
       START_TOP + 4,

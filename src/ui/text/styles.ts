@@ -30,6 +30,17 @@ const RED: Look = ["#e70808", "#ffbd73"];
 const PINK: Look = ["#f89890", "#984038"];
 const GREEN: Look = ["#78c850", "#306850"];
 const GRAY: Look = ["#a0a0a0", "#636363"];
+
+/** What can be read on the legacy theme's cream windows. */
+const DARK = {
+  red: ["#b8453a", INK[1]],
+  brown: ["#8a5c00", INK[1]],
+  green: ["#2f7a1c", INK[1]],
+  blue: ["#0070a8", INK[1]],
+  purple: ["#7d4fc0", INK[1]],
+  gray: ["#6c6c6c", INK[1]],
+} satisfies Record<string, Look>;
+
 const EVEN: [number, number] = [3, 3];
 const SMALL: [number, number] = [3.5, 3.5];
 
@@ -49,23 +60,23 @@ const STYLES: Record<TextStyle, StyleRow> = {
   [TextStyle.SUMMARY_GRAY]: { shadow: EVEN, colors: GRAY },
   [TextStyle.SUMMARY_GREEN]: { shadow: EVEN, colors: GREEN },
   [TextStyle.MONEY]: { size: 72, shadow: SMALL, colors: GOLD },
-  [TextStyle.MONEY_WINDOW]: { size: 72, shadow: SMALL, colors: GOLD, legacy: AMBER },
-  [TextStyle.STATS_LABEL]: { colors: AMBER },
+  [TextStyle.MONEY_WINDOW]: { size: 72, shadow: SMALL, colors: GOLD, legacy: DARK.brown },
+  [TextStyle.STATS_LABEL]: { colors: AMBER, legacy: DARK.brown },
   [TextStyle.STATS_VALUE]: { shadow: EVEN, colors: WHITE, legacy: INK },
   [TextStyle.SETTINGS_VALUE]: { colors: WHITE, legacy: INK },
-  [TextStyle.SETTINGS_LABEL]: { colors: AMBER },
-  [TextStyle.SETTINGS_SELECTED]: { colors: CORAL },
-  [TextStyle.SETTINGS_LOCKED]: { colors: GRAY },
-  [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: ["#ff8c74", "#742c22"], legacy: RED },
+  [TextStyle.SETTINGS_LABEL]: { colors: AMBER, legacy: DARK.brown },
+  [TextStyle.SETTINGS_SELECTED]: { colors: CORAL, legacy: DARK.red },
+  [TextStyle.SETTINGS_LOCKED]: { colors: GRAY, legacy: DARK.gray },
+  [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: ["#ff8c74", "#742c22"], legacy: DARK.red },
   [TextStyle.TOOLTIP_CONTENT]: { size: 64, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
   [TextStyle.MOVE_INFO_CONTENT]: { size: 56, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
   [TextStyle.MOVE_PP_FULL]: { colors: WHITE, legacy: INK },
-  [TextStyle.MOVE_PP_HALF_FULL]: { colors: ["#ccbe00", "#6e672c"], legacy: ["#a68e17", "#ebd773"] },
-  [TextStyle.MOVE_PP_NEAR_EMPTY]: { colors: ["#d64b00", "#69402a"], legacy: ["#d64b00", "#f7b18b"] },
-  [TextStyle.MOVE_PP_EMPTY]: { colors: ["#e13d3d", "#632929"], legacy: ["#e13d3d", "#fca2a2"] },
+  [TextStyle.MOVE_PP_HALF_FULL]: { colors: ["#ccbe00", "#6e672c"], legacy: ["#7d6c00", "#ebd773"] },
+  [TextStyle.MOVE_PP_NEAR_EMPTY]: { colors: ["#d64b00", "#69402a"], legacy: ["#c04400", "#f7b18b"] },
+  [TextStyle.MOVE_PP_EMPTY]: { colors: ["#e13d3d", "#632929"], legacy: ["#cc2a2a", "#fca2a2"] },
   [TextStyle.SMALLER_WINDOW_ALT]: { size: 60, shadow: EVEN, colors: INK, scales: true },
   [TextStyle.BGM_BAR]: { size: 72, shadow: EVEN, colors: WHITE },
-  [TextStyle.PERFECT_IV]: { colors: AMBER },
+  [TextStyle.PERFECT_IV]: { colors: AMBER, legacy: DARK.brown },
   [TextStyle.ME_OPTION_DEFAULT]: { shadow: EVEN, colors: WHITE },
   [TextStyle.ME_OPTION_SPECIAL]: { shadow: EVEN, colors: GREEN, legacy: AMBER },
   [TextStyle.SHADOW_TEXT]: { colors: ["#6b5a73", "#6b5a73"], legacy: ["#d0d0c8", "#d0d0c8"] },
@@ -87,29 +98,24 @@ export const closeLines = (lineSpacing: number): TextOptions => (isJapanese() ? 
 /** A shadow of nearly the letters' own colour fills the gaps of Chinese and Japanese ones, which get another. */
 function getLook(style: TextStyle, uiTheme: UiTheme): Look {
   const { colors, legacy = colors } = STYLES[style];
-  const isLegacy = uiTheme === UiTheme.LEGACY;
-  const look = isLegacy ? legacy : colors;
+  const look = uiTheme === UiTheme.LEGACY ? legacy : colors;
   if (![AMBER, CORAL, GOLD].includes(look) || !/^(?:ja|zh)/.test(i18n.resolvedLanguage ?? "")) {
     return look;
   }
-  // The legacy theme's windows are light. Gold and an encounter's options stand on dark ground there, too.
-  const isOnLight = isLegacy && look !== GOLD && style !== TextStyle.ME_OPTION_SPECIAL;
-  return isOnLight ? [look[1], INK[1]] : [look[0], WHITE[1]];
+  return [look[0], WHITE[1]];
 }
 
 export const getTextColor = (style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string =>
   getLook(style, uiTheme)[shadow ? 1 : 0];
 
-/** By hue, up to so many degrees: what can be read on cream. */
-const INKS: [mostDegrees: number, ink: string][] = [
-  [30, "#b8453a"],
-  [80, "#8a5c00"],
-  [170, "#2f7a1c"],
-  [240, "#0070a8"],
-  [320, "#7d4fc0"],
-  [360, "#b8453a"],
+const DARK_BY_HUE: [mostDegrees: number, look: Look][] = [
+  [30, DARK.red],
+  [80, DARK.brown],
+  [170, DARK.green],
+  [240, DARK.blue],
+  [320, DARK.purple],
+  [360, DARK.red],
 ];
-const GRAY_INK = "#6c6c6c";
 
 /**
  * The colours of a text that stands in a window. The legacy theme's are cream: what is pale elsewhere is dark there. White
@@ -122,7 +128,7 @@ export function inWindow(color: string, shadow: string): Look {
   if (globalScene.uiTheme !== UiTheme.LEGACY || value < 128 || (isGray && value > 200)) {
     return [color, shadow];
   }
-  return [isGray ? GRAY_INK : INKS.find(([mostDegrees]) => hue <= mostDegrees)![1], INK[1]];
+  return isGray ? DARK.gray : DARK_BY_HUE.find(([mostDegrees]) => hue <= mostDegrees)![1];
 }
 
 export interface TextStyleOptions {

@@ -9,7 +9,7 @@ import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/
 import { modifierClasses } from "../../../items/modifier";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
-import { addBBCodeTextObject, addTextObject, colorInWindow } from "../../text/text";
+import { addBBCodeTextObject, addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
 import { getEryouPlace, getModeLabel, withCritter } from "./saved-run";
 
@@ -46,10 +46,7 @@ export function createFactsPanel(run: SessionSaveData): Phaser.GameObjects.Conta
     mode,
     createItems(run, mode.y + mode.displayHeight + 1),
     squeezeToFit(addTextObject(7, 66, length, TextStyle.WINDOW, SMALL), WIDTH - 14),
-    squeezeToFit(
-      colorInWindow(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL)),
-      WIDTH - 17 - luck.displayWidth,
-    ),
+    squeezeToFit(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL), WIDTH - 17 - luck.displayWidth),
     luck,
   ]);
 }
