@@ -52,12 +52,12 @@ export function getLevelRelExp(level: number, growthRate: GrowthRate): number {
 }
 
 const growthRateColors: Record<GrowthRate, [color: string, shadow: string]> = {
-  [GrowthRate.ERRATIC]: ["#f85888", "#906060"],
+  [GrowthRate.ERRATIC]: ["#ffb0c8", "#906060"],
   [GrowthRate.FAST]: ["#f8d030", "#b8a038"],
-  [GrowthRate.MEDIUM_FAST]: ["#78c850", "#588040"],
-  [GrowthRate.MEDIUM_SLOW]: ["#6890f0", "#807870"],
-  [GrowthRate.SLOW]: ["#f08030", "#c03028"],
-  [GrowthRate.FLUCTUATING]: ["#a040a0", "#483850"],
+  [GrowthRate.MEDIUM_FAST]: ["#90dc68", "#588040"],
+  [GrowthRate.MEDIUM_SLOW]: ["#b0c8ff", "#807870"],
+  [GrowthRate.SLOW]: ["#ffb888", "#c03028"],
+  [GrowthRate.FLUCTUATING]: ["#f0b0f0", "#483850"],
 };
 
 export function getGrowthRateColor(growthRate: GrowthRate, shadow = false): string {
