@@ -6,6 +6,7 @@ import { decrypt, encrypt } from "../../src/save/encoding";
 import { processImportedFile } from "../../src/save/game-data/files";
 import { convertSystemDataStr } from "../../src/save/save-file";
 import { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
+import { getSaveDataOptions } from "../../src/ui/menu/save-data-list";
 import { fillStorage, Page, restore, stored } from "./page";
 
 const page = new Page();
@@ -200,4 +201,19 @@ test.each([
   expect(await agree()).toBe(false);
   await page.wait(1500);
   expect([said(), stored().sessionData_Player]).toEqual([expect.stringContaining(words), before]);
+});
+
+test("whoever erases all saves finds no run after the next reload either", async () => {
+  await page.begin(2);
+  await page.scene.ui.setOverlayMode(UiMode.MENU, {});
+  const menu = page.scene.ui.getHandler<MenuUiHandler>();
+  menu.openList({ options: getSaveDataOptions(menu) });
+  await page.waitFor("MENU_OPTION_SELECT");
+  page.choose("menuUiHandler:clearAll");
+  await page.waitFor("CONFIRM");
+  await page.wait(1100);
+  page.press("UP", "ACTION");
+  await page.wait(1000);
+  await page.open();
+  expect([page.options[0], page.battles]).toEqual(["New Game", 0]);
 });

@@ -117,7 +117,10 @@ async function clearEverything(menu: MenuUiHandler): Promise<void> {
   // What is in memory would be written back otherwise.
   loadPreferences();
   changePlayer(globalScene.player);
-  await globalScene.gameData.saveSystem();
+  const { gameData } = globalScene;
+  await gameData.saveSystem();
+  // The account would bring its copies back.
+  await Promise.all(SESSION_SLOTS.map((slot) => gameData.deleteSession(slot)));
   menu.showText(t("menuUiHandler:allCleared"));
 }
 
