@@ -83,7 +83,7 @@ describe("the player's panel", () => {
       parts.map((part) => (part as Phaser.GameObjects.Image).getBounds());
     const signs = boxes([panel.getByName("text_name"), panel.getByName("text_gender")]);
     const levels = boxes([(panel.getByName("container_level") as Phaser.GameObjects.Container).list[0]]);
-    const passives = boxes((panel.list.at(-1) as Phaser.GameObjects.Container).list);
+    const passives = boxes(panel.getByName<Phaser.GameObjects.Container>("passives").list);
     expect(passives).toHaveLength(4);
     const { Overlaps } = Phaser.Geom.Rectangle;
     expect(signs.filter((sign) => levels.some((part) => sign.right > part.left))).toEqual([]);

@@ -508,7 +508,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
         statusIcon: this.statusIcon,
         statusOffset: this.getStatusOffset(),
       });
-      this.add(this.#passiveLabels);
+      // Behind the stats, which cover the panel while they are shown.
+      this.addAt(this.#passiveLabels, this.getIndex(this.statsContainer));
     }
   }
 }

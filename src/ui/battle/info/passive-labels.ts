@@ -54,5 +54,5 @@ export function createPassiveLabels(critter: Critter, around: Surroundings): Pha
     label.x = start + squeeze * (i % 2 ? first + 2 + second / 2 : first / 2);
     label.y += isBelow ? 8 : 0;
   });
-  return globalScene.add.container(0, 0, labels);
+  return globalScene.add.container(0, 0, labels).setName("passives");
 }
