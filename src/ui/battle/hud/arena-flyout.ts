@@ -24,6 +24,9 @@ import { TimeOfDayWidget } from "./time-of-day-widget";
 const WIDTH = 170;
 const HEIGHT = 51;
 const HEADER_WIDTH = 85;
+const TEXTS_Y = 13;
+/** Above the window's edge. */
+const TEXTS_HEIGHT = HEIGHT - TEXTS_Y - 3;
 const Y = -98;
 /** Clear of the message, which stands higher in a squad's display. */
 const SQUAD_Y = -115;
@@ -77,7 +80,7 @@ export class ArenaFlyout extends Phaser.GameObjects.Container {
       addTextObject(x, 5, t(`arenaFlyout:${head}`), style, { fontSize: "54px" }).setOrigin(originX, 0),
     );
     this.#texts = COLUMNS.map(({ x, originX, align }) =>
-      addTextObject(x, 13, "", TextStyle.BATTLE_INFO, { fontSize: "48px", align })
+      addTextObject(x, TEXTS_Y, "", TextStyle.BATTLE_INFO, { fontSize: "48px", align })
         .setLineSpacing(-1)
         .setOrigin(originX, 0),
     );
@@ -111,7 +114,11 @@ export class ArenaFlyout extends Phaser.GameObjects.Container {
     for (const { name, effecType, duration, maxDuration } of this.fieldEffectInfo) {
       lines[columnOf(effecType)]!.push(maxDuration ? `${name}  ${duration}/${maxDuration}` : name);
     }
-    this.#texts.forEach((text, i) => text.setText(lines[i]!.join("\n")));
+    this.#texts.forEach((text, i) => {
+      text.setText(lines[i]!.join("\n"));
+      // More than five are written lower, so that all can be read.
+      text.scaleY = Math.min(text.scaleX, TEXTS_HEIGHT / text.height);
+    });
   }
 
   override destroy(fromScene?: boolean): void {
