@@ -115,7 +115,8 @@ export class PlayerCard extends UnitCard {
     const { critter } = this;
     const isDown = critter.isFainted();
     const room = CARD.width - 27;
-    this.renderState(isActing || isFocused, 3);
+    // A status condition is as wide as two other signs: what the series has gathered must still find room.
+    this.renderState(isActing || isFocused, critter.status && getResourceOf(critter) ? 2 : 3);
     this.setPosition(4 + CARD.pitch * place, isActing ? 146 : 148);
     this.#portrait.show(critter.getIconId(), () =>
       globalScene.addCritterIcon(critter, 12, 1, { originY: 0 }).setScale(0.5),
