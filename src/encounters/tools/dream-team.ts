@@ -14,6 +14,7 @@ import { modifierClasses } from "../../items/modifier";
 import { modifierTypes } from "../../items/modifier-types";
 import type { Range } from "../requirements/scene";
 import { showEncounterText } from "../texts";
+import { inheritPassives } from "./party";
 import { DREAM_EXCLUDED_SPECIES } from "./rare-species";
 import { generateModifierType } from "./rewards";
 import { STANDARD_TYPE_COUNT } from "./scrambling";
@@ -91,13 +92,13 @@ export async function postProcessTransformedCritter(
   const counts = !isForBattle && (newCritter.getSpeciesForm().baseTotal <= STRONG_TOTAL || newCritter.isShiny());
   const isNewStarter = counts && (await register(newCritter, root));
 
-  const { mirevax, luck, passive, ivs } = previousCritter;
+  const { mirevax, luck, ivs } = previousCritter;
   Object.assign(newCritter, {
     mirevax,
     luck,
-    passive,
     ivs: newCritter.ivs.map((iv, stat) => Math.max(iv, ivs[stat]!)),
   });
+  inheritPassives(newCritter, previousCritter);
   const eggMoveIndex = inheritMoves(newCritter, previousCritter);
   newCritter.customCritterData.types = [CritterType.UNKNOWN, randSeedInt(STANDARD_TYPE_COUNT)];
   if (!isForBattle && gameData.isRootSpeciesUnlocked(root)) {

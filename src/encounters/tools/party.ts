@@ -106,6 +106,12 @@ export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: M
   }
 }
 
+/** Whoever comes in another's place has the passives that were paid for, unless the run has dealt it some of its own. */
+export function inheritPassives(heir: Critter, previous: Critter): void {
+  heir.passive = previous.passive;
+  heir.customCritterData.triplePassives ??= previous.customCritterData.triplePassives;
+}
+
 /** It changes places with the first. */
 export function moveToFront(member: PlayerCritter): void {
   const { party } = globalScene;

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import type { SelectModifierPhase } from "../../../src/rewards/select-modifier-phase";
+import { AbilityId } from "../../../src/core/enums/ability-id";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
@@ -67,13 +68,18 @@ test("lunch costs four berries and wins a creature with two egg moves, two level
   expect(movesOf(guest).filter((move) => guest.getEggMoves().includes(move)).length).toBeGreaterThanOrEqual(2);
 });
 
-test("a traded creature leaves its items and its passive to the offer that was picked", async () => {
+const AWAKENED = [AbilityId.STURDY, AbilityId.CLOUD_NINE, AbilityId.WIND_RIDER];
+
+test("a traded creature leaves its items and its passives to the offer that was picked", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM", {
     party: [
       ["SHELLIP", 30],
       ["CAELAVOR", 70],
     ],
-    before: ({ party }) => addHeldItem(Object.assign(party[0]!, { passive: true }), "LEFTOVERS"),
+    before: ({ party }) => {
+      party[0]!.customCritterData.triplePassives = AWAKENED;
+      addHeldItem(Object.assign(party[0]!, { passive: true }), "LEFTOVERS");
+    },
   });
   const [ordinary, legendary] = (
     machine.encounter.misc as { tradeOptionsMap: Map<number, Critter[]> }
@@ -90,6 +96,7 @@ test("a traded creature leaves its items and its passive to the offer that was p
   await machine.answer(1);
   const { species, ivs, moveset } = new CritterData(ordinary![1]!);
   expect(new CritterData(machine.party[1]!)).toMatchObject({ species, ivs, moveset, level: 30, passive: true });
+  expect(machine.party[1]!.customCritterData.triplePassives).toEqual(AWAKENED);
   expect([machine.party.length, itemsOf(machine.party[1]!)]).toEqual([2, [["LEFTOVERS", 1]]]);
   expect(machine.scene.fieldUI.getByName("Trade Background")).toBeNull();
 });
@@ -155,10 +162,12 @@ test("a dream deals six new species, at most one strong and one mighty; accepted
     expect(dealt.filter(({ baseTotal }) => baseTotal >= 570 && baseTotal <= 600).length).toBeLessThan(2);
   }
   night.party[0]!.ivs.fill(31);
+  night.party[0]!.customCritterData.triplePassives = AWAKENED;
   await night.choose(1);
   expect(night.offers).toEqual(["MEMORY_MUSHROOM", "OUTLAW_BALL", "MINT", "MINT", "MINT"]);
   expect(night.party.map(({ species }) => old.includes(species))).toEqual(Array(6).fill(false));
   expect(night.party[0]!.ivs).toEqual(Array(6).fill(31));
+  expect(night.party[0]!.customCritterData.triplePassives).toEqual(AWAKENED);
   expect(itemsOf(night.party[2]!)).toEqual([
     ["LEFTOVERS", 1],
     ["MYSTERY_ENCOUNTER_OLD_GATEAU", 1],

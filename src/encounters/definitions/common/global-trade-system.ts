@@ -20,6 +20,7 @@ import { doCritterTradeSequence, showTradeBackground } from "../../shows/trade";
 import { EncounterTexts, showEncounterText } from "../../texts";
 import { addCritterDataToBestiaryAndValidateAchievements } from "../../tools/catching";
 import { handOver, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
+import { inheritPassives } from "../../tools/party";
 import { setEncounterRewards } from "../../tools/rewards";
 import { selectCritterForOption } from "../../tools/selection";
 import {
@@ -150,7 +151,7 @@ async function tradeCritter(): Promise<void> {
   leaveEncounterWithoutBattle(true);
 }
 
-/** The newcomer goes to the end of the party, with the other's passive and all items that were not made for its species. */
+/** The newcomer goes to the end of the party, with the other's passives and all items that were not made for its species. */
 function exchange(traded: PlayerCritter, offer: EnemyCritter): PlayerCritter {
   const items = traded
     .getHeldItems()
@@ -160,7 +161,7 @@ function exchange(traded: PlayerCritter, offer: EnemyCritter): PlayerCritter {
         !modifierClasses.is(item, "SpeciesStatBoosterModifier"),
     );
   globalScene.removeCritterFromPlayerParty(traded, false);
-  offer.passive = traded.passive;
+  inheritPassives(offer, traded);
   const newcomer = offer.addToParty(randInt(BALL_KINDS))!;
   handOver(items, newcomer);
   globalScene.updateModifiers(true, { instant: true });
