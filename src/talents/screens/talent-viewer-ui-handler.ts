@@ -6,6 +6,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { addZone, onTap } from "../../ui/battle/pointing";
+import { KeyHint } from "../../ui/run/records/page";
 import { registerScreen } from "../../ui/screens";
 import { squeezeToFit } from "../../ui/text/fit";
 import { addTextObject } from "../../ui/text/text";
@@ -33,18 +34,22 @@ export class TalentViewerUiHandler extends UiHandler<TalentViewerRequest> {
   #page!: Phaser.GameObjects.Container;
   #content!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
+  #roomForRange = 0;
 
   override setup(): void {
     this.#content = globalScene.add.container(0, 0);
     this.#arrow = globalScene.add.image(0, 0, "cursor").setOrigin(0);
     const title = addTextObject(8, 4, t("menuUiHandler:CURRENT_TALENTS"), TextStyle.SETTINGS_LABEL);
+    const x = title.x + title.displayWidth + 12;
+    const back = new KeyHint(UiMode.TALENT_VIEWER, Button.CANCEL, t("settings:back"), { x, y: 12 });
+    this.#roomForRange = PAGE_WIDTH - 16 - x - back.width;
     // A tap on the upper row leads up, one on the lower row down.
     const zones = [Button.UP, Button.DOWN].map((button, i) => {
       const zone = addZone(0, 24 + i * 2 * ROW_HEIGHT, PAGE_WIDTH, ROW_HEIGHT);
       onTap(zone, UiMode.TALENT_VIEWER, () => this.processInput(button));
       return zone;
     });
-    this.#page = addFullPage(24).add([title, this.#content, this.#arrow, ...zones]);
+    this.#page = addFullPage(24).add([title, back, this.#content, this.#arrow, ...zones]);
   }
 
   override show(request: TalentViewerRequest): boolean {
@@ -102,9 +107,8 @@ export class TalentViewerUiHandler extends UiHandler<TalentViewerRequest> {
     }
     content.add(page.flatMap((talent, i) => createRow(talent, TOP + ROW_HEIGHT * i)));
     if (range) {
-      content.add(
-        addTextObject(PAGE_WIDTH - 8, 4, t("talentViewer:scrollHint", range), TextStyle.WINDOW).setOrigin(1, 0),
-      );
+      const text = addTextObject(PAGE_WIDTH - 8, 4, t("talentViewer:scrollHint", range), TextStyle.WINDOW);
+      content.add(squeezeToFit(text.setOrigin(1, 0), this.#roomForRange));
     }
     const tags = [...this.countTags()].toSorted(([, a], [, b]) => b - a);
     const pitch = Math.min(12, SUMMARY_HEIGHT / tags.length);
