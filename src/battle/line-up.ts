@@ -178,17 +178,23 @@ export function isLinedUp(): boolean {
 
 /**
  * The party screen has no row for a member beyond the usual ones, where a guest pushes somebody. Whoever can be chosen
- * there trades places with one behind the field who can't.
+ * there trades places with one behind the field who can't. With `fromField`, one on it lends its row until the answer is called.
  */
-export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean): void {
+export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean, fromField = false): () => void {
   const party = globalScene.getPlayerParty();
   const size = globalScene.getPartyMaxSize();
+  const lent: [hidden: PlayerCritter, holder: PlayerCritter][] = [];
   for (const hidden of party.slice(size).filter(isChoice)) {
-    const other = party.find((member, i) => i < size && !hasPlace(member) && !isChoice(member) && !isPromised(member));
+    const others = party.slice(0, size).filter((member) => !isChoice(member) && !isPromised(member));
+    const other = others.find((member) => !hasPlace(member));
     if (other) {
       trade(hidden, other);
+    } else if (fromField && others[0]) {
+      trade(hidden, others[0]);
+      lent.push([hidden, others[0]]);
     }
   }
+  return () => lent.filter((pair) => pair.every((member) => party.includes(member))).forEach((pair) => trade(...pair));
 }
 
 function trade(one: PlayerCritter, other: PlayerCritter): void {

@@ -18,14 +18,11 @@ export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
 
 /** Asks for whom an item is. Nobody is null. */
 export async function chooseTarget(type: ModifierType): Promise<ItemTarget | null> {
-  const party = globalScene.getPlayerParty();
   if (type instanceof FuseCritterModifierType) {
-    const [first, second] = await askParty(PartyUiMode.SPLICE, type);
-    const isPair = party[first] && party[second] && first !== second;
-    return isPair ? [party[first]!, { partner: party[second] }] : null;
+    const { member, partner } = await askParty(PartyUiMode.SPLICE, type);
+    return member && partner && member !== partner ? [member, { partner }] : null;
   }
-  const [slot, option] = await askParty(getPurpose(type), type);
-  const member = party[slot];
+  const { member, option } = await askParty(getPurpose(type), type);
   if (!member) {
     return null;
   }
@@ -48,16 +45,28 @@ function getPurpose(type: ModifierType): PartyUiMode {
   return type instanceof RememberMoveModifierType ? PartyUiMode.REMEMBER_MOVE_MODIFIER : PartyUiMode.MODIFIER;
 }
 
-/** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
-function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: number, option: number]> {
+interface Answer {
+  member?: PlayerCritter;
+  option: number;
+  /** Where two are picked, there is no option. */
+  partner?: PlayerCritter;
+}
+
+/** A slot beyond the party stands for nobody. */
+function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
   const { isRemedy, selectFilter } = type as CritterModifierType;
   const refuse = (member: PlayerCritter): string | null =>
     (isRemedy ? null : filterGuests(member)) ?? selectFilter?.(member) ?? null;
-  bringWithinReach((member) => !refuse(member));
+  const putBack = bringWithinReach((member) => !refuse(member), true);
   return new Promise((resolve) => {
     void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {
       purpose,
-      choose: (slot, option) => resolve([slot, option]),
+      choose: (slot, option) => {
+        const party = globalScene.getPlayerParty();
+        const answer = { member: party[slot], option, partner: party[option] };
+        putBack();
+        resolve(answer);
+      },
       refuse,
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,

@@ -135,6 +135,19 @@ test("rerolls cost more each time, and by the tiers that are kept", () => {
   ]);
 });
 
+test("whoever a called legend has pushed out of the party screen can be picked in its place there", async () => {
+  setUp(11);
+  party.push(...Array.from({ length: 5 }, () => makeMember(SpeciesId.EBBIN, MoveId.TACKLE)));
+  party[0]!.customCritterData.jiehuReleaseOnExit = true;
+  const order = [...party];
+  await offer([option(item("RARE_CANDY", party))]);
+  standing.press(ACTION);
+  await useInParty();
+  await standing.game.until(() => party.some(({ level }) => level > 20));
+  expect(order.map(({ level }) => level)).toEqual([20, 20, 20, 20, 20, 20, 21]);
+  expect(party.map(({ id }) => id)).toEqual(order.map(({ id }) => id));
+});
+
 test("a reward is used on a member, and the next wave comes", async () => {
   setUp(11);
   party[0]!.hp = 1;
