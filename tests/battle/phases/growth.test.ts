@@ -6,6 +6,7 @@ import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { phases } from "../../../src/core/phase";
 import { getLevelTotalExp } from "../../../src/core/rules/growth";
+import { SpeciesFormEvolution } from "../../../src/data/evolutions/evolution";
 import { critterFormChanges } from "../../../src/data/forms/critter-form-changes";
 import { type Fight, fight, mine } from "../../headless/fight";
 
@@ -62,9 +63,10 @@ test("who is not to evolve does not", async () => {
 });
 
 test.each([
-  ["in a run can be stopped", true, SpeciesId.SHELLIP],
-  ["outside of runs is paid for, and cannot", false, SpeciesId.SKIFFEL],
-])("an evolution %s", async (_where, isInRun, species) => {
+  ["in a run can be stopped, and paused", true, null, SpeciesId.SHELLIP, true],
+  ["by a rule of the run can be stopped, but not paused", true, SpeciesId.WIMBLE, SpeciesId.SHELLIP, false],
+  ["outside of runs is paid for, and cannot", false, null, SpeciesId.SKIFFEL, false],
+])("an evolution %s", async (_where, isInRun, other, species, isPauseOffered) => {
   const battle = await fight({ mine: [["SHELLIP", 16]], foes: [["WIMBLE", 5]] });
   const { scene } = battle;
   const critter = scene.party[0]!;
@@ -77,7 +79,12 @@ test.each([
     },
   };
   const getHandler = vi.spyOn(scene.screen, "getHandler").mockReturnValue(screen as never);
-  const evolution = phases.create("EvolutionPhase", critter, critter.getEvolution(), 15);
+  const evolution = phases.create(
+    "EvolutionPhase",
+    critter,
+    other ? new SpeciesFormEvolution(other, 16) : critter.getEvolution(),
+    15,
+  );
   const end = vi.spyOn(evolution, "end").mockImplementation(() => {});
   scene.currentBattle = isInRun ? scene.currentBattle : null;
   scene.currentPhase = evolution;
@@ -85,6 +92,7 @@ test.each([
   await scene.clock.until(() => end.mock.calls.length > 0 || scene.screen.mode === UiMode.CONFIRM);
   getHandler.mockRestore();
   expect(critter.species.speciesId).toBe(species);
+  expect(scene.screen.mode === UiMode.CONFIRM).toBe(isPauseOffered);
 });
 
 test("a creature on the field takes the size of its new form", async () => {

@@ -9,6 +9,7 @@ import { Phase, phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
+import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { refuseEvolution } from "../../../field/critter/life/evolution";
 import type { PlayerCritter } from "../../../field/player-critter";
@@ -136,6 +137,23 @@ export class EvolutionPhase extends Phase {
     scene.restore();
     globalScene.unshiftPhase(phases.create("EndEvolutionPhase"));
     await ui.showTextPromise(t("menu:stoppedEvolving", values));
+    if (this.#canBePaused) {
+      await this.#offerPause();
+    }
+    ui.clearText();
+    globalScene.playBgm();
+  }
+
+  /** What a rule of the run turns a creature into has nothing to do with its line, and comes again in any case. */
+  get #canBePaused(): boolean {
+    const evolution = this.#evolution!;
+    const ownLine = critterEvolutions[this.critter.species.speciesId];
+    return evolution instanceof FusionSpeciesFormEvolution || !!ownLine?.includes(evolution);
+  }
+
+  async #offerPause(): Promise<void> {
+    const { ui } = globalScene;
+    const values = { critterName: this.preEvolvedCritterName };
     await ui.showTextPromise(t("menu:pauseEvolutionsQuestion", values), 0, false);
     const isPaused = await new Promise<boolean>((resolve) => {
       void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
@@ -147,8 +165,6 @@ export class EvolutionPhase extends Phase {
     } else {
       await wait(3000);
     }
-    ui.clearText();
-    globalScene.playBgm();
   }
 }
 phases.register("EvolutionPhase", EvolutionPhase);
