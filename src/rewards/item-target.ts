@@ -11,7 +11,7 @@ import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
 import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
 import type { ItemChoice, ModifierType } from "../items/modifier-type";
-import { filterGuests } from "../ui/battle/party/filters";
+import { filterIdleGuests } from "../ui/battle/party/filters";
 
 /** What a kind makes its item for. */
 export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
@@ -56,7 +56,7 @@ interface Answer {
 function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
   const { isRemedy, selectFilter } = type as CritterModifierType;
   const refuse = (member: PlayerCritter): string | null =>
-    (isRemedy ? null : filterGuests(member)) ?? selectFilter?.(member) ?? null;
+    (isRemedy ? null : filterIdleGuests(member)) ?? selectFilter?.(member) ?? null;
   const putBack = bringWithinReach((member) => !refuse(member), true);
   return new Promise((resolve) => {
     void globalScene.ui.setModeWithoutClear(UiMode.PARTY, {

@@ -14,7 +14,7 @@ import { type Modifier, PersistentModifier } from "../items/modifier";
 import type { ModifierType } from "../items/modifier-type";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../items/rolls/pools";
 import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardOptions } from "../items/rolls/rewards";
-import { filterGuests, filterItemMaxStacks } from "../ui/battle/party/filters";
+import { filterIdleGuests, filterItemMaxStacks } from "../ui/battle/party/filters";
 import type { ModifierSelectUiHandler } from "../ui/rewards/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../ui/rewards/reward-rows";
 import { chooseTarget } from "./item-target";
@@ -214,7 +214,9 @@ export class SelectModifierPhase extends BattlePhase {
 
   #manageItems(): void {
     const refuse = (receiver: PlayerCritter, item?: CritterHeldItemModifier): string | null =>
-      filterGuests(receiver) ?? filterItemMaxStacks(receiver, item) ?? (item ? refuseOtherKind(receiver, item) : null);
+      filterIdleGuests(receiver) ??
+      filterItemMaxStacks(receiver, item) ??
+      (item ? refuseOtherKind(receiver, item) : null);
     const transfer = (from: number, itemIndex: number, quantity?: number, to?: number): void => {
       const party = globalScene.getPlayerParty();
       const receiver = to === undefined ? undefined : party[to];

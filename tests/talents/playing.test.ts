@@ -106,6 +106,16 @@ test.each([
   expect(getTalentManager().hasTalent("san_beidong_juexing")).toBe(count > 0);
 });
 
+test("and never in a called legend, which goes when the party has rested", async () => {
+  scene.party[0]!.customCritterData.jiehuReleaseOnExit = true;
+  scene.party[1]!.hp = 0;
+  await enterShop("san_beidong_juexing");
+  await confirm(ACTION);
+  await see(UiMode.PARTY);
+  await pressUntil(ACTION, isOver);
+  expect(scene.party.map(({ customCritterData }) => !!customCritterData.triplePassives)).toEqual([false, true]);
+});
+
 test("gifts come with every stack, no stack beyond the last, and nobody faints of a talent", () => {
   vi.spyOn(console, "warn").mockImplementation(() => {});
   scene.money = 1000;

@@ -27,7 +27,11 @@ export const filterFainted: CritterSelectFilter = (critter) =>
 
 /** Whoever was only called in goes again, and would take along what is spent on it. */
 export const filterGuests: CritterSelectFilter = (critter) =>
-  critter.customCritterData.isGuest && !isNeededGuest(critter) ? refuse("goesAgain", critter) : null;
+  critter.customCritterData.isGuest ? refuse("goesAgain", critter) : null;
+
+/** While nobody else can fight, a guest may have what helps it to go on. */
+export const filterIdleGuests: CritterSelectFilter = (critter) =>
+  isNeededGuest(critter) ? null : filterGuests(critter);
 
 /** Whoever has all it can hold of an item gets no more. Several items at once are sorted out as they are handed over. */
 export const filterItemMaxStacks: CritterSelectFilter = (critter, item) =>
