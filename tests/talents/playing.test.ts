@@ -106,14 +106,18 @@ test.each([
   expect(getTalentManager().hasTalent("san_beidong_juexing")).toBe(count > 0);
 });
 
-test("and never in a called legend, which goes when the party has rested", async () => {
-  scene.party[0]!.customCritterData.jiehuReleaseOnExit = true;
-  scene.party[1]!.hp = 0;
+test("and never in a called legend, but in whom it has pushed out of the party screen", async () => {
+  const [legend, ...others] = scene.party;
+  legend!.customCritterData.jiehuReleaseOnExit = true;
+  others.push(...Array.from({ length: 5 }, () => scene.addPlayerCritter(legend!.species, 20)));
+  others.forEach((member) => (member.hp = 0));
+  scene.party.splice(1, 1, ...others);
   await enterShop("san_beidong_juexing");
   await confirm(ACTION);
   await see(UiMode.PARTY);
   await pressUntil(ACTION, isOver);
-  expect(scene.party.map(({ customCritterData }) => !!customCritterData.triplePassives)).toEqual([false, true]);
+  expect(scene.party.map((member) => [legend, ...others].indexOf(member))).toEqual([0, 1, 2, 3, 4, 5, 6]);
+  expect(scene.party.findIndex(({ customCritterData }) => customCritterData.triplePassives)).toBe(6);
 });
 
 test("gifts come with every stack, no stack beyond the last, and nobody faints of a talent", () => {

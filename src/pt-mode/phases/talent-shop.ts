@@ -1,4 +1,5 @@
 import { getBuiltAbilities } from "../../abilities/ability";
+import { bringWithinReach } from "../../battle/line-up";
 import { getEnumValues } from "../../core/enumerations";
 import { AbilityId } from "../../core/enums/ability-id";
 import { PartyUiMode } from "../../core/enums/menus";
@@ -114,10 +115,12 @@ async function awakenTriplePassives(talent: TalentDefinition, wave: number): Pro
   const { ui } = globalScene;
   await ui.setMode(UiMode.MESSAGE);
   const purpose = PartyUiMode.SELECT;
+  const putBack = bringWithinReach((member) => !filterGuests(member), true);
   const slot = await new Promise<number>(
     (choose) => void ui.setMode(UiMode.PARTY, { purpose, choose, refuse: filterGuests }),
   );
   const member = globalScene.getPlayerParty()[slot];
+  putBack();
   if (!member) {
     return;
   }
