@@ -71,6 +71,7 @@ interface CostFilter {
   allowSubLegendary?: boolean;
   allowLegendary?: boolean;
   allowMythical?: boolean;
+  /** Anybody will do where there is none of these. */
   isWanted?: (species: CritterSpecies) => boolean;
 }
 
@@ -86,7 +87,7 @@ export function getRandomSpeciesByStarterCost(
     isWanted = () => true,
   }: CostFilter = {},
 ): SpeciesId {
-  const candidates = (Object.keys(speciesStarterCosts).map(Number) as SpeciesId[]).filter((id) => {
+  const allowed = (Object.keys(speciesStarterCosts).map(Number) as SpeciesId[]).filter((id) => {
     const species = getCritterSpecies(id);
     return (
       species &&
@@ -94,10 +95,11 @@ export function getRandomSpeciesByStarterCost(
       (allowSubLegendary || !species.subLegendary) &&
       (allowLegendary || !species.legendary) &&
       (allowMythical || !species.mythical) &&
-      (types.length === 0 || types.some((type) => species.isOfType(type))) &&
-      isWanted(species)
+      (types.length === 0 || types.some((type) => species.isOfType(type)))
     );
   });
+  const wanted = allowed.filter((id) => isWanted(getCritterSpecies(id)!));
+  const candidates = wanted.length > 0 ? wanted : allowed;
   let [min, max] = typeof cost === "number" ? [cost, cost] : cost;
   for (;;) {
     const fitting = candidates.filter((id) => speciesStarterCosts[id]! >= min && speciesStarterCosts[id]! <= max);

@@ -125,6 +125,20 @@ test("the salesman sells whom the run's challenges let fight", async () => {
   expect(sale.party[2]!.isAllowedInChallenge()).toBe(true);
 });
 
+test("and where they let no ordinary creature fight, anybody", async () => {
+  const buy = async (seed: string): Promise<number> => {
+    const sale = await meet("THE_CRITTER_SALESMAN", {
+      seed,
+      mode: GameModes.KEWA,
+      party: [["CAELAVOR", 30]],
+      before: withChallenge(ChallengeId.SAME_CRITTER, 1),
+    });
+    await sale.choose(1);
+    return sale.party[1]!.species.speciesId;
+  };
+  expect(await buy("one")).not.toBe(await buy("two"));
+});
+
 test("the trading machine refuses the last that may fight when it has no other of the kind", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM", {
     mode: GameModes.KEWA,
