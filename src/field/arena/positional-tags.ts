@@ -64,7 +64,7 @@ class DelayedAttackTag extends PositionalTag<DelayedAttackRecord> {
   override shouldTrigger(): boolean {
     const source = globalScene.getCritterById(this.record.sourceId);
     const target = this.getTarget();
-    return !!source?.scene && !!target?.scene && target !== source && !target.isFainted();
+    return !!source?.scene && !!target?.isActive(true) && target !== source;
   }
 
   override trigger(): void {

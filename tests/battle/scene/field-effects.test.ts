@@ -56,7 +56,7 @@ test("a wish heals whoever stands in its place a turn later", async () => {
   expect(battle.hp(mine(0))).toBe(1 + half);
 });
 
-test("and it heals nobody who has fled", async () => {
+test("and it heals nobody who has fled, nor does a foreseen attack fail against them", async () => {
   const battle = await fight({
     mine: [["SHELLIP", 50]],
     foes: [
@@ -65,7 +65,9 @@ test("and it heals nobody who has fled", async () => {
     ],
   });
   const seer = battle.critter(foe(0));
-  await battle.turn(wait(), use("WISH"));
+  await battle.turn(use("FUTURE_SIGHT", foe(0)), use("WISH"));
   await battle.turn(wait(), use("TELEPORT"));
   expect([seer.hp, battle.texts.at(-1)]).toEqual([1, "Wild Hedlin fled!"]);
+  await battle.turn();
+  expect(battle.texts).toEqual([]);
 });
