@@ -203,17 +203,27 @@ test.each([
   expect([said(), stored().sessionData_Player]).toEqual([expect.stringContaining(words), before]);
 });
 
-test("whoever erases all saves finds no run after the next reload either", async () => {
+test.each([
+  [{ delay: 4000 }, "reload the page", "New Game", 0],
+  ["silent", "can't be reached", "Continue", 1],
+] as const)("all saves are erased, runs too, or none: the server is %j", async (fault, words, first, battles) => {
   await page.begin(2);
   await page.scene.ui.setOverlayMode(UiMode.MENU, {});
   const menu = page.scene.ui.getHandler<MenuUiHandler>();
+  vi.spyOn(MenuUiHandler.prototype, "showText");
   menu.openList({ options: getSaveDataOptions(menu) });
   await page.waitFor("MENU_OPTION_SELECT");
   page.choose("menuUiHandler:clearAll");
   await page.waitFor("CONFIRM");
   await page.wait(1100);
+  page.server.fault = fault;
   page.press("UP", "ACTION");
-  await page.wait(1000);
+  await page.wait(20);
+  // A run that was played on meanwhile would be deleted as well.
+  expect(page.mode).toBe("LOADING");
+  await page.waitFor("MENU");
+  expect(said()).toContain(words);
+  page.server.fault = null;
   await page.open();
-  expect([page.options[0], page.battles]).toEqual(["New Game", 0]);
+  expect([page.options[0], page.battles]).toEqual([first, battles]);
 });

@@ -112,16 +112,24 @@ async function clearHotfix(): Promise<string> {
 }
 
 async function clearEverything(menu: MenuUiHandler): Promise<void> {
-  await globalScene.ui.revertMode();
-  localStorage.clear();
-  // What is in memory would be written back otherwise.
-  loadPreferences();
-  changePlayer(globalScene.player);
-  const { gameData } = globalScene;
-  await gameData.saveSystem();
-  // The account would bring its copies back.
-  await Promise.all(SESSION_SLOTS.map((slot) => gameData.deleteSession(slot)));
-  menu.showText(t("menuUiHandler:allCleared"));
+  const { gameData, ui } = globalScene;
+  menu.showText("", { delay: 0 });
+  // Nothing may be played meanwhile: a slow server would have it deleted as well.
+  await ui.setMode(UiMode.LOADING, {});
+  // First of all, or the account would bring back what is gone from the device.
+  const deletions = await Promise.all(SESSION_SLOTS.map((slot) => gameData.deleteSession(slot)));
+  if (deletions.every(Boolean)) {
+    localStorage.clear();
+    // What is in memory would be written back otherwise.
+    loadPreferences();
+    changePlayer(globalScene.player);
+    await globalScene.gameData.saveSystem();
+    await ui.revertMode();
+    menu.showText(t("menuUiHandler:allCleared"));
+  } else {
+    await ui.revertMode();
+    menu.showText(t(gameData.isOutOfDate ? "menuUiHandler:importOutOfDate" : "saveSlotSelectUiHandler:unreachable"));
+  }
 }
 
 function getLinkRow(service: LoginService): [label: string, act: () => unknown] {
