@@ -17,13 +17,10 @@ const SMALL_GAP = 2;
 const LUCK_LABEL_WIDTH = 25;
 /** Just above the button that opens the party, however much the talents tell. */
 const LOWEST_LUCK_Y = -69;
-/**
- * Where what talents tell ends below the run's figures at the lowest, and where it stands beside them: above one's own
- * panels, in single battles below a boss's, in double ones above the enemies' faces and below the items.
- */
+/** Where what talents tell ends at the lowest, below the run's figures and beside them: above one's own panels. */
 const TALENT_LINES = {
-  single: { lowestBelow: -98, highest: 0, lowest: -98 },
-  double: { lowestBelow: -128, highest: -154, lowest: -110 },
+  single: { lowestBelow: -98, lowest: -98 },
+  double: { lowestBelow: -128, lowest: -110 },
 };
 /** Beside the turn order and below the items: at the right edge they would push an enemy's badge into its face. */
 const SQUAD_CORNER = { x: 24, top: 20 };
@@ -181,12 +178,14 @@ export function updateUIPositions(scene: BattleScene): void {
   if (talentRuntimeHudText.visible) {
     const { displayHeight: height } = talentRuntimeHudText;
     const y = last.y + last.displayHeight / 2 + SMALL_GAP;
-    const { lowestBelow, highest, lowest } = TALENT_LINES[scene.currentBattle?.double ? "double" : "single"];
+    const isDouble = scene.currentBattle?.double;
+    const { lowestBelow, lowest } = TALENT_LINES[isDouble ? "double" : "single"];
     if (isLeft || y + height <= lowestBelow) {
       talentRuntimeHudText.setPosition(scoreText.x, y);
       scoreText.setY(y + height + SMALL_GAP + scoreText.displayHeight / 2);
     } else {
-      // Many lines stand beside the figures.
+      // Many lines stand beside the figures: in single battles below a boss's panel, in double ones above the faces.
+      const highest = isDouble ? biomeWaveText.y - biomeWaveText.displayHeight / 2 : 0;
       const figures = [biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText, scoreText];
       const width = Math.max(0, ...figures.filter((text) => text.visible).map((text) => text.displayWidth));
       talentRuntimeHudText.setPosition(scoreText.x - width - 2 * SMALL_GAP, Math.min(highest, lowest - height));
