@@ -11,6 +11,8 @@ import type { TalentDefinition } from "../definition";
 
 export const CARD_SIZE = 78;
 const NAME_WIDTH = 68;
+/** Between the icon and the card's edge. */
+const NAME_HEIGHT = 42;
 
 const COLORS: Record<TalentRarity, number> = {
   [TalentRarity.COMMON]: 0xffffff,
@@ -47,9 +49,10 @@ export class TalentOption extends Phaser.GameObjects.Container {
     const style = { fontSize, align: "center", wordWrap: { width: NAME_WIDTH * 6 } };
     const name = addTextObject(0, 15, talent.name, TextStyle.WINDOW, style);
     if (isWide && name.getWrappedText().length > 1) {
-      name.setText(halve(talent.name));
+      name.setWordWrapWidth(null).setText(halve(talent.name));
     }
     squeezeToFit(name, NAME_WIDTH);
+    name.scaleY = Math.min(name.scaleY, NAME_HEIGHT / name.height);
     name.setOrigin(0.5).setTint(this.getRarityTint());
     this.#bar = globalScene.add.rectangle(0, -35, 65, 3, this.getRarityColor());
     this.#face = [icon, name, this.#bar].map((part) => part.setAlpha(0));
