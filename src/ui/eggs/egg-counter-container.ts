@@ -24,7 +24,7 @@ export class EggCounterContainer extends Phaser.GameObjects.Container {
   constructor(eggCount: number, news: EventTarget) {
     super(globalScene, 0, 0);
     this.#window = addWindow(5, 5, widthFor(eggCount), HEIGHT);
-    this.countText = addTextObject(28, 13, String(eggCount), TextStyle.MESSAGE, { fontSize: "66px" });
+    this.countText = addTextObject(28, 13, String(eggCount), TextStyle.WINDOW, { fontSize: "66px" });
     const icon = globalScene.add.image(19, 18, "egg", "egg_0").setScale(0.32);
     this.add([this.#window, icon, this.countText]).setVisible(eggCount > 1);
     const listener = (event: Event): void => this.#write((event as EggCountChangedEvent).eggCount);
