@@ -7,7 +7,7 @@ import { globalScene } from "../../core/global-scene";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import { registerScreen } from "../screens";
-import { getBBCodeFrag } from "../text/markup";
+import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { MessageUiHandler } from "./message-ui-handler";
@@ -190,7 +190,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
               : value > 0
                 ? "ivDecent"
                 : "ivNoGood";
-    return `${getBBCodeFrag(t(`battleMessageUiHandler:${word}`), style, globalScene.uiTheme)}[/color][/shadow]`;
+    const text = getBBCodeFrag(t(`battleMessageUiHandler:${word}`), style, globalScene.uiTheme);
+    return markupInWindow(`${text}[/color][/shadow]`);
   }
 
   /** A press that no text and no arrow asks for. */
