@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType, Nature, StatusEffect } from "../../src/core/enums/creature";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -147,6 +148,13 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   const partner = join();
   apply(kind("DNA_SPLICERS"), critter, { partner });
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
+});
+
+test("the three passives of either half stay with a fusion", () => {
+  const partner = join();
+  partner.customCritterData.triplePassives = [AbilityId.LEVITATE, AbilityId.INTIMIDATE, AbilityId.STURDY];
+  apply(kind("DNA_SPLICERS"), critter, { partner });
+  expect(critter.customCritterData.triplePassives).toHaveLength(3);
 });
 
 test("nobody becomes one with a called legend, which goes with its battle", () => {

@@ -136,6 +136,7 @@ export class FuseCritterModifier extends ConsumableCritterModifier {
     if (hasTriplePassive(critter)) {
       inheritPassive(critter, partner);
     }
+    critter.customCritterData.triplePassives ??= partner.customCritterData.triplePassives;
     critter.fuse(partner);
     return true;
   }
