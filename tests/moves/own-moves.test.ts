@@ -55,6 +55,16 @@ test("a save keeps a called legend while nobody else can fight, with all that it
   ]);
 });
 
+test("what a called legend was given while it fought alone stays with the party when it goes", async () => {
+  const one: Fighter = ["SHELLIP", 50];
+  const legend: Fighter = ["SHELLIP", 50, { items: ["LEFTOVERS", "SHELL_BELL"] }];
+  const battle = await fight({ mine: [legend, one], foes: [["TATTLET", 50]], double: false });
+  battle.critter(mine(0)).customCritterData.jiehuReleaseOnExit = true;
+  await battle.turn(switchTo(mine(1)));
+  expect(battle.scene.getPlayerParty()).toHaveLength(1);
+  expect(battle.scene.modifiers.map(({ type }) => type.id)).toEqual(["LEFTOVERS", "SHELL_BELL"]);
+});
+
 test("a called legend is nobody's twin, though it is born of the same draws as its enemy", async () => {
   const callAgainst = async (enemyId?: number): Promise<number> => {
     const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });

@@ -2,6 +2,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { getTransferableItems } from "../../../items/held-item";
 import { isNeededGuest } from "../../line-up";
 
 /** Whoever was only called in for the battle goes for good once it has left the field. Answers whether it did. */
@@ -18,6 +19,7 @@ export function releaseGuest(leaver: Critter): boolean {
     return false;
   }
   if (leaver.isPlayer()) {
+    takeBackItems(leaver as PlayerCritter);
     globalScene.removeCritterFromPlayerParty(leaver as PlayerCritter);
   } else {
     globalScene.getEnemyParty().splice(party.indexOf(leaver as EnemyCritter), 1);
@@ -25,4 +27,18 @@ export function releaseGuest(leaver: Critter): boolean {
     globalScene.updateModifiers(false);
   }
   return true;
+}
+
+/** What a guest was given, while nobody else could fight, stays with the party. The copies it came with go with it. */
+export function takeBackItems(guest: PlayerCritter): void {
+  const members = globalScene
+    .getPlayerParty()
+    .filter((member) => member !== guest && !member.customCritterData.isGuest);
+  for (const item of getTransferableItems(guest)) {
+    members.some((member) => {
+      const quantity = item.getStackCount();
+      globalScene.tryTransferHeldItemModifier(item, member, { quantity, instant: true, itemLost: false });
+      return item.getStackCount() === 0;
+    });
+  }
 }

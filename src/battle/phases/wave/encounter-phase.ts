@@ -25,6 +25,7 @@ import { handleTutorial } from "../../../ui/tutorial";
 import { isLinedUp, isNeededGuest, lineUp } from "../../line-up";
 import { tell } from "../../moments";
 import { BattlePhase } from "../bases/battle-phase";
+import { takeBackItems } from "../field/guests";
 import { offerScans, sendOutEnemyParty, sendOutParty } from "./sending-out";
 import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
 
@@ -280,8 +281,10 @@ const entryOf = (enemy: EnemyCritter): Phase => phases.create("PostSummonPhase",
 function dismissIdleGuests(): void {
   const idle = globalScene
     .getPlayerParty()
-    .filter((critter) => critter.customCritterData.isGuest && !critter.isOnField() && !isNeededGuest(critter));
-  idle.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
+    .filter((critter) => critter.customCritterData.isGuest && !isNeededGuest(critter));
+  // No save keeps them, even if they still stand.
+  idle.forEach(takeBackItems);
+  idle.filter((guest) => !guest.isOnField()).forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
 }
 
 /** Answers whether the wave goes on. */
