@@ -1,3 +1,4 @@
+import { bringWithinReach } from "../battle/line-up";
 import { ask, tell } from "../battle/moments";
 import { BattlePhase } from "../battle/phases/bases/battle-phase";
 import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
@@ -213,6 +214,7 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   #manageItems(): void {
+    const putBack = bringWithinReach((member) => !filterIdleGuests(member), true);
     const refuse = (receiver: PlayerCritter, item?: CritterHeldItemModifier): string | null =>
       filterIdleGuests(receiver) ??
       filterItemMaxStacks(receiver, item) ??
@@ -222,6 +224,7 @@ export class SelectModifierPhase extends BattlePhase {
       const receiver = to === undefined ? undefined : party[to];
       const item = party[from] && getTransferableItems(party[from])[itemIndex];
       if (!receiver || !item || from === to) {
+        putBack();
         this.#open();
       } else if (!refuse(receiver, item)) {
         globalScene.tryTransferHeldItemModifier(item, receiver, { playSound: true, quantity, itemLost: false });

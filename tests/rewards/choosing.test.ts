@@ -22,7 +22,9 @@ import { ModifierTypeOption } from "../../src/items/rolls/pools";
 import type { CustomModifierSettings, RewardOptions } from "../../src/items/rolls/rewards";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
+import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
+import { RewardButton, RewardRow } from "../../src/ui/rewards/reward-rows";
 import { useStandingUi } from "../ui/standing-ui";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
@@ -146,6 +148,20 @@ test("whoever a called legend has pushed out of the party screen can be picked i
   await standing.game.until(() => party.some(({ level }) => level > 20));
   expect(order.map(({ level }) => level)).toEqual([20, 20, 20, 20, 20, 20, 21]);
   expect(party.map(({ id }) => id)).toEqual(order.map(({ id }) => id));
+});
+
+test("and so can its items be managed", async () => {
+  setUp(11);
+  party.push(...Array.from({ length: 5 }, () => makeMember(SpeciesId.EBBIN, MoveId.TACKLE)));
+  const [legend, ...members] = party;
+  legend!.customCritterData.jiehuReleaseOnExit = true;
+  await offer([option(item("POTION", party))]);
+  reward().modifierSelectCallback(RewardRow.BUTTONS, RewardButton.MANAGE_ITEMS);
+  await see(UiMode.PARTY);
+  const shown = scene.ui.getHandler<PartyUiHandler>().slots.map(({ critter }) => critter);
+  expect(new Set(shown)).toEqual(new Set(members));
+  await leaveParty();
+  expect(party).toEqual([legend, ...members]);
 });
 
 test("a reward is used on a member, and the next wave comes", async () => {
