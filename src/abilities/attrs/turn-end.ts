@@ -87,7 +87,8 @@ export class PostTurnResetStatusAbAttr extends PostTurnAbAttr {
   }
 
   #getPatients(critter: Critter): Critter[] {
-    return (this.#allyTarget ? critter.getAllies() : [critter]).filter((patient) => patient.status !== null);
+    const patients = this.#allyTarget ? critter.getAllies().filter((ally) => ally.isActive(true)) : [critter];
+    return patients.filter((patient) => patient.status !== null);
   }
 }
 abAttrs.register("PostTurnResetStatusAbAttr", PostTurnResetStatusAbAttr);

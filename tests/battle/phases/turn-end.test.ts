@@ -8,7 +8,7 @@ import { MoveId } from "../../../src/core/enums/move-id";
 import { GameModes } from "../../../src/core/enums/run";
 import { TerrainType, WeatherType } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
-import { fight, type Fighter, foe, mine, squad, type Traits, use } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, squad, type Traits, use, wait } from "../../headless/fight";
 
 const { SANDSTORM, HAIL } = WeatherType;
 const SITRUS: Traits["items"] = [["BERRY", BerryType.SITRUS]];
@@ -55,6 +55,20 @@ test("help that comes by itself is told of for those who are hurt, not for every
   battle.scene.unshiftPhase(phases.create("PostSummonPhase", BattlerIndex.PLAYER));
   await battle.turn();
   expect(battle.texts).toEqual(["Shellip drank\nwhat Ebbin brought!", "Shellip's HP was restored."]);
+});
+
+test("a nurse has nothing to do for the fallen", async () => {
+  const party: Fighter[] = [
+    ["EBBIN", 50, { ability: "KIND_NURSE" }],
+    ["EBBIN", 50, { hp: 1 }],
+    ["EBBIN", 50],
+  ];
+  const battle = await squad({ mine: party, foes: [["SHELLIP", 50]] });
+  await battle.turn(wait(), wait(), wait(), use("TACKLE", mine(1)));
+  for (let round = 0; round < 6; round++) {
+    await battle.turn();
+    expect(battle.phases).not.toContain("ShowAbilityPhase");
+  }
 });
 
 test("a berry is kept while somebody stares", async () => {
