@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import { healerHealValue, healerLossBonus } from "../../src/constellations/series/healer/amounts";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { Stat } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
 import { command, fight, foe, mine, recordOf, type Traits, use, wait } from "../headless/fight";
 import { dummy, effectsOf } from "./dummies";
@@ -52,6 +53,14 @@ test("a move of several strikes heals once, and tells of no hits", async () => {
   const { battle } = await healerAt(1, 0, { hp: 10 });
   await battle.turn(use("DOUBLE_BOOT", mine(1)));
   expect(battle.texts.join()).not.toMatch(/\d time/);
+});
+
+test("no ally dodges its help", async () => {
+  const { battle, healer } = await healerAt(1, 0, { hp: 10 });
+  healer.setStatStage(Stat.ACC, -6);
+  await battle.turn(use("ZAP_CANNON", mine(1)));
+  await battle.turn(use("ZAP_CANNON", mine(1)));
+  expect(battle.damageTaken(mine(1))).toBeLessThan(0);
 });
 
 test("outside an Eryou run it fights", async () => {

@@ -35,6 +35,8 @@ addHooks(
   "healer",
   {
     targetsInstead: ({ user, move }) => getConversionTargets(user, move),
+    // No ally dodges help.
+    accuracy: ({ user, move }, accuracy) => (shouldHealerBlockDamage(user, move) ? -1 : accuracy),
     strikeReplaced: ({ use, targets }) => applyHealerDamageMoveInterception(use, targets),
     strikesOver: ({ use }) => applyHealerOnMoveUse(use),
   },
