@@ -147,8 +147,10 @@ test("nobody runs from a field that a burst has won", async () => {
   recordOf(battle.critter(mine(0))).nianLiStacks = 2;
   battle.critter(mine(0)).customCritterData.ability = AbilityId.RUN_AWAY;
   await battle.turn(run());
-  expect(battle.texts[0]).toContain("fainted");
-  expect(battle.texts.filter((text) => text.includes("away"))).toEqual([]);
+  expect(battle.texts.flatMap((text) => /Prism Fountain|fainted|away/.exec(text)?.[0] ?? [])).toEqual([
+    "Prism Fountain",
+    "fainted",
+  ]);
 });
 
 test("a trainer calls nobody back who has fallen to a burst", async () => {
@@ -157,7 +159,10 @@ test("a trainer calls nobody back who has fallen to a burst", async () => {
   battle.battle.battleType = BattleType.TRAINER;
   recordOf(battle.critter(mine(0))).nianLiStacks = 2;
   await battle.turn(wait(), switchTo(foe(1)));
-  expect(battle.texts.map((text) => /fainted|withdrew|sent out/.exec(text)?.[0])).toEqual(["fainted", "sent out"]);
+  expect(battle.texts.flatMap((text) => /fainted|withdrew|sent out/.exec(text)?.[0] ?? [])).toEqual([
+    "fainted",
+    "sent out",
+  ]);
 });
 
 test("a trainer from whom the player has got away sends nobody after", async () => {
@@ -167,7 +172,7 @@ test("a trainer from whom the player has got away sends nobody after", async () 
   recordOf(battle.critter(mine(0))).nianLiStacks = 2;
   battle.critter(mine(0)).customCritterData.ability = AbilityId.RUN_AWAY;
   await battle.turn(run());
-  expect(battle.texts.map((text) => /fainted|away|sent out/.exec(text)?.[0])).toEqual(["fainted", "away"]);
+  expect(battle.texts.flatMap((text) => /fainted|away|sent out/.exec(text)?.[0] ?? [])).toEqual(["fainted", "away"]);
 });
 
 test("a berry is snatched once a wave", async () => {

@@ -8,6 +8,8 @@ import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
 import { randItem } from "../../core/random";
 import { isAttackingStat } from "../../core/rules/stats";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
 import { passingState, savedState } from "../../field/system-state";
@@ -185,6 +187,8 @@ function tryNianLiBurst(holder: Critter): void {
     return;
   }
   const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
+  const names = { critterNameWithAffix: getCritterNameWithAffix(holder), moveName: burst.move.name };
+  globalScene.queueMessage(t("battle:useMove", names), { callbackDelay: 500 });
   globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", burst.move.id), phases.create("MoveEffectPhase", burst));
   log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
 }
