@@ -29,6 +29,9 @@ interface Berry {
   feed(eater: Critter, berryType: BerryType): boolean;
 }
 
+/** The share of its HP below which a creature eats what would only strengthen it. */
+const EMERGENCY = 0.25;
+
 const berries: Record<BerryType, Berry> = {
   [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5, feed: restoreQuarter },
   [BerryType.LUM]: { isWanted: isUnwell, feed: cure },
@@ -38,14 +41,11 @@ const berries: Record<BerryType, Berry> = {
   [BerryType.PETAYA]: statBerry(EFFECTIVE_STATS[2]),
   [BerryType.APICOT]: statBerry(EFFECTIVE_STATS[3]),
   [BerryType.SALAC]: statBerry(EFFECTIVE_STATS[4]),
-  [BerryType.LANSAT]: {
-    isWanted: (eater) => isInEmergency(eater) && !eater.getTag(BattlerTagType.CRIT_BOOST),
-    feed: sharpen,
-  },
-  [BerryType.STARF]: {
-    isWanted: isInEmergency,
-    feed: (eater) => raiseStat(eater, EFFECTIVE_STATS[randSeedInt(EFFECTIVE_STATS.length)]!, 2),
-  },
+  [BerryType.LANSAT]: emergencyBerry((eater) => !eater.getTag(BattlerTagType.CRIT_BOOST), sharpen),
+  [BerryType.STARF]: emergencyBerry(
+    () => true,
+    (eater) => raiseStat(eater, EFFECTIVE_STATS[randSeedInt(EFFECTIVE_STATS.length)]!, 2),
+  ),
   [BerryType.LEPPA]: { isWanted: (eater) => getMoves(eater).some(isExhausted), feed: restorePp },
 };
 
@@ -63,8 +63,15 @@ export function getBerryEffectFunc(berryType: BerryType): (eater: Critter, owner
   };
 }
 
-function isInEmergency(eater: Critter): boolean {
-  return eater.getHpRatio() < decide("berryThreshold", { critter: eater }, 0.25);
+/** An ability that sees an emergency early shows itself only when the berry is eaten. */
+function emergencyBerry(isUseful: Berry["isWanted"], feed: (eater: Critter) => boolean): Berry {
+  return {
+    isWanted: (eater) => eater.getHpRatio() < ask("berryThreshold", { critter: eater }, EMERGENCY) && isUseful(eater),
+    feed(eater) {
+      decide("berryThreshold", { critter: eater }, EMERGENCY);
+      return feed(eater);
+    },
+  };
 }
 
 function withAbility(eater: Critter, amount: number): number {
@@ -99,10 +106,10 @@ function cure(eater: Critter): boolean {
 }
 
 function statBerry(stat: EffectiveStat): Berry {
-  return {
-    isWanted: (eater) => isInEmergency(eater) && eater.getStatStage(stat) < 6,
-    feed: (eater) => raiseStat(eater, stat, 1),
-  };
+  return emergencyBerry(
+    (eater) => eater.getStatStage(stat) < 6,
+    (eater) => raiseStat(eater, stat, 1),
+  );
 }
 
 function raiseStat(eater: Critter, stat: EffectiveStat, stages: number): boolean {

@@ -39,6 +39,17 @@ test.each<[when: string, berry: BerryType, isWanted: boolean, Traits, prepare?: 
   expect(getBerryPredicate(berry)(critter)).toBe(isWanted);
 });
 
+test("the greedy show it when they eat, not as long as they are well", async () => {
+  const greedy: Traits = { stats: { HP: 100 }, ability: "EARLY_SNACK", items: [["BERRY", LIECHI]] };
+  const battle = await fight({ mine: [["WIMBLE", 50, greedy]], foes: [["WIMBLE", 50]] });
+  const timesShown = async (hp: number): Promise<number> => {
+    battle.critter(mine(0)).hp = hp;
+    await battle.turn();
+    return battle.phases.filter((name) => name === "ShowAbilityPhase").length;
+  };
+  expect([await timesShown(100), await timesShown(49)]).toEqual([0, 1]);
+});
+
 test.each<[berry: BerryType, Traits, stages: number]>([
   [SALAC, {}, 1],
   [SALAC, { ability: "RIPE_TASTE" }, 2],

@@ -68,7 +68,8 @@ abAttrs.register("HealFromBerryUseAbAttr", HealFromBerryUseAbAttr);
 /** Berries for an emergency are eaten at half of the HP already. */
 export class ReduceBerryUseThresholdAbAttr extends AbAttr {
   override canApply({ critter, value }: Question<number>): boolean {
-    return value < critter.getHpRatio();
+    const ratio = critter.getHpRatio();
+    return value < ratio && ratio < 2 * value;
   }
 
   override answer(use: Question<number>): void {
