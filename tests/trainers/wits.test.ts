@@ -55,6 +55,11 @@ test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU"])("%s helps no opponent, however 
   expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
 });
 
+test("nobody confuses a partner to make it stronger", async () => {
+  const battle = await fight({ mine: [average({}), average({})], foes: [average({ moves: ["TACKLE"] }), average({})] });
+  expect(enemyOf(battle).getNextTargets(MoveId.GOADING_CHEER)[0]).toBeLessThan(BattlerIndex.ENEMY);
+});
+
 test("the last of a squad's round sees that no shield will work any more", async () => {
   const battle = await squad({ mine: [average({})], foes: [average({}), average({})] });
   const works = (): boolean => mayWork(enemyOf(battle), enemyOf(battle), allMoves[MoveId.DETECT]);

@@ -171,6 +171,13 @@ export class ConfuseAttr extends BlockedBySubstituteAttr {
       super.apply(effect);
     }
   }
+
+  /** Strength that comes along makes it no gift. */
+  override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
+    const score = super.getTargetBenefitScore(user, target, move);
+    const gifts = move.getAttrs("StatStageChangeAttr").filter(({ selfTarget }) => !selfTarget);
+    return score < 0 ? score - Math.max(...gifts.map((gift) => gift.getTargetBenefitScore(user, target)), 0) : score;
+  }
 }
 
 /** Costs the user its next turn. */
