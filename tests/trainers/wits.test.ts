@@ -49,11 +49,15 @@ test("a boss opens with the strongest attack of its own type, and covers other t
   }
 });
 
-test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU"])("%s helps no opponent, however hurt", async (move) => {
-  const battle = await fight({ mine: [average({ hp: 50 }), average({})], foes: [average({}), average({})] });
-  const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId[move])).flat();
-  expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
-});
+test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU", "CLEANSING_BILE"])(
+  "%s helps no opponent, however hurt",
+  async (move) => {
+    const [hurt, ill]: Traits[] = [{ hp: 50, status: "POISON" }, { status: "POISON" }];
+    const battle = await fight({ mine: [average(hurt), average({})], foes: [average({}), average(ill)] });
+    const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId[move])).flat();
+    expect(new Set(targets)).toEqual(new Set([BattlerIndex.ENEMY_2]));
+  },
+);
 
 test("nobody confuses a partner to make it stronger", async () => {
   const battle = await fight({ mine: [average({}), average({})], foes: [average({ moves: ["TACKLE"] }), average({})] });

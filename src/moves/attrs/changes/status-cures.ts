@@ -1,7 +1,7 @@
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { StatusEffect } from "../../../core/enums/creature";
-import { MoveEffectTrigger, MoveFlags } from "../../../core/enums/move";
+import { MoveCategory, MoveEffectTrigger, MoveFlags } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
@@ -10,6 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { getParty } from "../../effects";
 import { type Aim, CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
+import type { Move } from "../../move";
 import { getMoveTargets } from "../../targets";
 
 /** Clears a status condition and says so, but wakes nobody from a faint. */
@@ -48,6 +49,12 @@ export class HealStatusEffectAttr extends CheckedEffectAttr {
 
   override getUserBenefitScore(user: Critter): number {
     return user.status ? 10 : 0;
+  }
+
+  /** An attack that cures its target by the way is worth no less. */
+  override getTargetBenefitScore(_user: Critter, target: Critter, move: Move): number {
+    const isHelp = !this.selfTarget && move.category === MoveCategory.STATUS;
+    return isHelp && target.status && this.isOfEffect(target.status.effect) ? 10 : 0;
   }
 }
 
