@@ -1,4 +1,5 @@
 import { globalScene } from "../core/global-scene";
+import type { CritterMove } from "../field/critter-move";
 import type { PlayerCritter } from "../field/player-critter";
 import { ConsumableModifier, modifierClasses } from "./modifier";
 import type { ModifierType } from "./modifier-type";
@@ -36,6 +37,11 @@ export abstract class ConsumableCritterMoveModifier extends ConsumableCritterMod
   constructor(type: ModifierType, critterId: number, moveIndex: number) {
     super(type, critterId);
     this.moveIndex = moveIndex;
+  }
+
+  /** Of its own moves, among which the player chooses, whatever it has borrowed. */
+  protected getSlot(critter: PlayerCritter): CritterMove | null | undefined {
+    return critter.getMoveset(true)[this.moveIndex];
   }
 }
 modifierClasses.register("ConsumableCritterMoveModifier", ConsumableCritterMoveModifier);

@@ -106,7 +106,8 @@ function findUseFor(member: PlayerCritter, type: CritterModifierType, worth: num
     return { worth: 8 * Math.min(restored, 1 - member.getHpRatio()) };
   }
   if (type instanceof CritterMoveModifierType) {
-    const slots = member.getMoveset();
+    // Its own moves: those that it has borrowed are not listed.
+    const slots = member.getMoveset(true);
     const slot = best(
       slots.filter((other) => !type.moveSelectFilter?.(other!)),
       (other) => -other!.getPpRatio(),
@@ -114,7 +115,7 @@ function findUseFor(member: PlayerCritter, type: CritterModifierType, worth: num
     return slot ? { worth: slot.getPpRatio() < 0.2 ? 4 : 1, line: slots.indexOf(slot) } : { worth: 0 };
   }
   if (type instanceof TmModifierType) {
-    // Its own moves: a lesson changes none of those that it has borrowed.
+    // A lesson changes none of those either.
     const { length } = member.getMoveset(true);
     return { worth: length < 4 || getMoveToForget(member, allMoves[type.moveId]!) < length ? 3 : 0 };
   }

@@ -8,6 +8,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { Status } from "../../src/core/rules/status";
+import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { makeModifierType } from "../../src/items/give";
 import type { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
@@ -91,6 +92,15 @@ test("PP items are for moves that need them", () => {
   expect(tackle!.ppUsed).toBe(0);
   apply(kind("PP_MAX"), critter, { moveIndex: 0 });
   expect([tackle!.ppUp, refuses("PP_UP")]).toEqual([3, true]);
+});
+
+test("they work on the move that was chosen, whatever the creature has borrowed for the battle", () => {
+  const [own] = critter.moveset;
+  own!.usePp(14);
+  critter.summonData!.moveset = [new CritterMove(MoveId.SURF)];
+  apply(kind("ETHER"), critter, { moveIndex: 0 });
+  apply(kind("PP_UP"), critter, { moveIndex: 0 });
+  expect([own!.ppUsed, own!.ppUp]).toEqual([4, 1]);
 });
 
 test("a healing charm helps medicine along, and ash raises the fallen only", () => {

@@ -72,7 +72,7 @@ export class CritterPpRestoreModifier extends ConsumableCritterMoveModifier {
   }
 
   override apply({ critter }: UseOnMember): boolean {
-    restorePp(critter.getMoveset()[this.moveIndex], this.restorePoints);
+    restorePp(this.getSlot(critter), this.restorePoints);
     return true;
   }
 }
@@ -105,7 +105,7 @@ export class CritterPpUpModifier extends ConsumableCritterMoveModifier {
   }
 
   override apply({ critter }: UseOnMember): boolean {
-    const slot = critter.getMoveset()[this.moveIndex];
+    const slot = this.getSlot(critter);
     if (slot && !slot.maxPpOverride) {
       slot.ppUp = Math.min(slot.ppUp + this.upPoints, 3);
     }
