@@ -102,6 +102,15 @@ test("an attack foreseen strikes also when its user has fainted since", async ()
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
 });
 
+test("an attack that the last enemy had foreseen strikes nobody on a won field", async () => {
+  const battle = await duel({ stats: { SPD: 99 } });
+  await battle.turn(wait(), use("FUTURE_SIGHT"));
+  await battle.turn();
+  battle.critter(foe(0)).hp = 1;
+  await battle.turn(use("TACKLE"));
+  expect([battle.left, battle.damageTaken(mine(0))]).toEqual([["NewBattlePhase"], 0]);
+});
+
 test("an attack foreseen waits its turns also when another move called it", async () => {
   const battle = await duel({ stats: { SPD: 1 } }, { stats: { HP: 9999 } });
   await battle.turn(use("COPYCAT"), use("FUTURE_SIGHT"));

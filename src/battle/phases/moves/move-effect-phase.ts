@@ -25,6 +25,7 @@ import { isOwnUse, MoveUse } from "../../../moves/move-use";
 import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "../../../moves/strike-checks";
 import { getMoveTargets } from "../../../moves/targets";
 import { CritterPhase } from "../bases/critter-phase";
+import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { queueFirefighterChoice } from "./firefighter";
 
 const DAMAGING_RESULTS = [
@@ -88,7 +89,8 @@ export class MoveEffectPhase extends CritterPhase {
   override start(): void {
     const { use } = this;
     const { user, move } = use;
-    if (!user.isOnField() && !(use.cause === "landing" && user.scene)) {
+    // A foreseen attack strikes without its user, but no longer once the last enemy has fallen.
+    if (!user.isOnField() && !(use.cause === "landing" && user.scene && !isEnemyPartyWipedOut())) {
       super.end();
       return;
     }
