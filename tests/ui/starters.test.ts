@@ -159,6 +159,25 @@ describe("the party", () => {
     expect([starter.candyCount, starter.valueReduction]).toEqual([1, 0]);
   });
 
+  test("a double tap buys nothing from the list that its first half opens", async () => {
+    const [species] = own(costing(3));
+    const starter = Object.assign(data().starterData[species!.speciesId]!, { candyCount: 60 });
+    await open();
+    screen.setCursor(0);
+    press(ACTION);
+    choose("Use Candies");
+    const tapReduceCost = (): void => {
+      const list = standing.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
+      const [text] = (list.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
+      text!.emit("pointerdown", standing.game.scene.input.activePointer, 0, (text!.height * 1.5) / rows().length);
+    };
+    tapReduceCost();
+    expect(starter.candyCount).toBe(60);
+    await standing.wait(500);
+    tapReduceCost();
+    expect(starter.candyCount).toBeLessThan(60);
+  });
+
   test("a PT run lists by uses left, and turns away a species without any", async () => {
     const [none, few, endless] = own(costing(2).slice(0, 3));
     Object.assign(data().initPtSoudacheData().critterInventory, { [few.speciesId]: 3, [endless.speciesId]: -1 });

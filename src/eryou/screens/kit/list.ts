@@ -1,9 +1,9 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { PointerGuard } from "../../../ui/pointer-guard";
 import { ScrollBar } from "../../../ui/scroll-bar";
 import { eryouCursor, eryouTapZone } from "./frames";
-import { PointerGuard } from "./guards";
 import { EryouPanel } from "./panel";
 import { followPointer, localPoint, RowDrag } from "./pointer";
 import { EryouTextSize } from "./text";
