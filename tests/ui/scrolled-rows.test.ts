@@ -40,3 +40,15 @@ test("the highlighted row always shows the chosen option, whatever headings stan
     }
   }
 });
+
+test("a page is turned without leaving a row out, and a long list's end is soon reached", () => {
+  const rows = new ScrolledRows(70, [...Array(70).keys()], 8);
+  const seen = new Set<number>();
+  let position = top;
+  for (let taps = 0; taps < 12; taps++) {
+    const { from, to } = rows.window(position.start);
+    Array.from({ length: to - from }, (_, i) => seen.add(from + i));
+    position = rows.turnPage(position, 1);
+  }
+  expect([seen.size, position.selected, rows.turnPage(position, -1).start]).toEqual([70, 69, 57]);
+});

@@ -285,12 +285,10 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
   }
 
-  /** A tapped arrow shows more at once, wherever the cursor stands. */
+  /** By a tapped arrow. */
   #scroll(step: 1 | -1): void {
-    const start = this.scrollCursor;
-    while (this.scrollCursor === start && this.unskippedIndices[this.fullCursor + step] !== undefined) {
-      this.setCursor(this.fullCursor + step);
-    }
+    this.#place(this.#rows.turnPage({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, step));
+    this.setCursor(this.fullCursor);
     this.getUi().playSelect();
     this.#hover();
   }
