@@ -17,10 +17,13 @@ export function getDataTypeKey(type: GameDataType, slot = 0): string {
 }
 
 /** Keys of copies that are kept aside end like this, behind the player's name. */
-const KEPT_COPY = /_(bak|replaced|damaged\d*)$/;
+const KEPT_COPY = /(_(bak|replaced|damaged\d*))+$/;
 
 /** Whether the key holds a copy that was kept aside, as against a save in use. */
 export const isKeptCopy = (key: string): boolean => /_.+_/.test(key) && KEPT_COPY.test(key);
 
 /** Whoever is called so would have saves that pass for copies, and go when the storage is full. */
 export const looksLikeKeptCopy = (username: string): boolean => KEPT_COPY.test(`_${username}`);
+
+/** Whose it is; nothing for what belongs to the device. */
+export const ownerOf = (key: string): string | undefined => /_(.+)/.exec(key.replace(KEPT_COPY, ""))?.[1];

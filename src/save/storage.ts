@@ -3,7 +3,7 @@ import { GameDataType } from "../core/enums/save";
 import { t } from "../core/text/i18n";
 import { decrypt, encrypt } from "./encoding";
 import type { Player } from "./player";
-import { getDataTypeKey } from "./storage-keys";
+import { getDataTypeKey, ownerOf } from "./storage-keys";
 
 /** Keys of one kind that were given up to make room. */
 export interface StorageCleanupReport {
@@ -161,6 +161,13 @@ export function clearRunHistoryStorage(key: string): number {
   const size = sizeOf(key);
   localStorage.removeItem(key);
   return size;
+}
+
+/** Erases all but what others who play here have stored: of their runs, the server may not have the newest. */
+export function clearStorage({ name }: Player): void {
+  storageKeys()
+    .filter((key) => [undefined, name].includes(ownerOf(key)))
+    .forEach((key) => localStorage.removeItem(key));
 }
 
 const sizeOf = (key: string): number => key.length + (localStorage.getItem(key)?.length ?? 0);

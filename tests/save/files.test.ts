@@ -204,25 +204,21 @@ test.each([
 });
 
 test.each([
-  [{ delay: 4000 }, "reload the page", "New Game", 0],
+  [{ delay: 4000 }, "have been erased", "New Game", 0],
   ["silent", "can't be reached", "Continue", 1],
 ] as const)("all saves are erased, runs too, or none: the server is %j", async (fault, words, first, battles) => {
   await page.begin(2);
+  localStorage.setItem("runHistoryData_Anna", "hers");
   await page.scene.ui.setOverlayMode(UiMode.MENU, {});
   const menu = page.scene.ui.getHandler<MenuUiHandler>();
   vi.spyOn(MenuUiHandler.prototype, "showText");
   menu.openList({ options: getSaveDataOptions(menu) });
   await page.waitFor("MENU_OPTION_SELECT");
   page.choose("menuUiHandler:clearAll");
-  await page.waitFor("CONFIRM");
-  await page.wait(1100);
   page.server.fault = fault;
-  page.press("UP", "ACTION");
-  await page.wait(20);
-  // A run that was played on meanwhile would be deleted as well.
-  expect(page.mode).toBe("LOADING");
-  await page.waitFor("MENU");
-  expect(said()).toContain(words);
+  // The menu does not come back before that: a run that was played on meanwhile would be deleted as well.
+  expect(await agree()).toBe(battles === 0);
+  expect([said(), localStorage.getItem("runHistoryData_Anna")]).toEqual([expect.stringContaining(words), "hers"]);
   page.server.fault = null;
   await page.open();
   expect([page.options[0], page.battles]).toEqual([first, battles]);

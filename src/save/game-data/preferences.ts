@@ -36,7 +36,7 @@ function read<T extends object>(key: string): T | undefined {
 /** Never throws: texts and tutorials are noted on the way to whatever follows them. */
 const write = (key: string, record: object): boolean => tryToStore(key, JSON.stringify(record));
 
-/** When the page starts, and when they are gone. */
+/** When the page starts. */
 export function loadPreferences(): void {
   loadSettings();
   loadGamepadSettings();

@@ -1,12 +1,13 @@
 import { GameDataType } from "../../core/enums/save";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/fixed-int";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { writeDecimals } from "../../core/text/numbers";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
-import { loadPreferences } from "../../save/game-data/preferences";
 import { changePlayer } from "../../save/player";
+import { clearStorage } from "../../save/storage";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { phoneApp } from "../../shell/load";
 import { actionRow, type OptionSelectItem } from "../options/option-select-item";
@@ -16,6 +17,7 @@ import { testDialogue } from "./test-dialogue";
 
 /** Two quick presses must not erase everything. */
 const SECOND_THOUGHTS_MS = 1000;
+const READING_MS = 3000;
 
 /** The rows with which saves are taken out of the game, into it, or away; the last leads back. */
 export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
@@ -112,20 +114,21 @@ async function clearHotfix(): Promise<string> {
 }
 
 async function clearEverything(menu: MenuUiHandler): Promise<void> {
-  const { gameData, ui } = globalScene;
+  const { gameData, player, ui } = globalScene;
   menu.showText("", { delay: 0 });
-  // Nothing may be played meanwhile: a slow server would have it deleted as well.
+  // Nothing may be played from here to the reload: a slow server would have it deleted as well.
   await ui.setMode(UiMode.LOADING, {});
   // First of all, or the account would bring back what is gone from the device.
   const deletions = await Promise.all(SESSION_SLOTS.map((slot) => gameData.deleteSession(slot)));
   if (deletions.every(Boolean)) {
-    localStorage.clear();
+    clearStorage(player);
     // What is in memory would be written back otherwise.
-    loadPreferences();
-    changePlayer(globalScene.player);
-    await globalScene.gameData.saveSystem();
-    await ui.revertMode();
-    menu.showText(t("menuUiHandler:allCleared"));
+    changePlayer(player);
+    await player.progress.saveSystem();
+    menu.showText(t("menuUiHandler:allCleared"), {
+      callback: () => window.location.reload(),
+      callbackDelay: fixedInt(READING_MS),
+    });
   } else {
     await ui.revertMode();
     menu.showText(t(gameData.isOutOfDate ? "menuUiHandler:importOutOfDate" : "saveSlotSelectUiHandler:unreachable"));
