@@ -85,6 +85,17 @@ test("a run is exported as far as it has been played, and goes on from another s
   expect((await session)?.waveIndex).toBe(3);
 });
 
+test("a run from a file is offered a free slot", async () => {
+  await page.begin(1);
+  await page.scene.ui.setOverlayMode(UiMode.MENU, {});
+  const menu = page.scene.ui.getHandler<MenuUiHandler>();
+  menu.openList({ options: getSaveDataOptions(menu) });
+  await page.waitFor("MENU_OPTION_SELECT");
+  page.choose("menuUiHandler:importSession");
+  await page.until(() => page.options[0] === "Slot 1");
+  expect(page.scene.ui.getHandler().cursor).toBe(1);
+});
+
 test("a run comes back from its file on another device, and stays when the one that deleted it is opened again", async () => {
   await page.begin(1);
   await page.open();

@@ -7,6 +7,7 @@ import { t } from "../../core/text/i18n";
 import { writeDecimals } from "../../core/text/numbers";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
 import { changePlayer } from "../../save/player";
+import type { SessionSaveData } from "../../save/records/session-save-data";
 import { clearStorage } from "../../save/storage";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { phoneApp } from "../../shell/load";
@@ -29,12 +30,17 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:renameTrainer"), () => renameTrainer(menu)),
     close(t("menuUiHandler:clearHotfix"), async () => menu.showText(await clearHotfix())),
   ];
+  /** What can't be read is no free slot, nor anything to export. */
+  const readSlots = (): Promise<(SessionSaveData | null | undefined)[]> =>
+    Promise.all(SESSION_SLOTS.map((slot) => gameData.getSession(slot).catch(() => undefined)));
   const files = [
-    close(t("menuUiHandler:importSession"), () =>
-      chooseSlot(menu, "importSlotSelect", SESSION_SLOTS, (slot) => gameData.importData(GameDataType.SESSION, slot)),
-    ),
+    close(t("menuUiHandler:importSession"), async () => {
+      const free = (await readSlots()).indexOf(null);
+      const act = (slot: number): void => gameData.importData(GameDataType.SESSION, slot);
+      chooseSlot(menu, "importSlotSelect", SESSION_SLOTS, act, Math.max(free, 0));
+    }),
     close(t("menuUiHandler:exportSession"), async () => {
-      const sessions = await Promise.all(SESSION_SLOTS.map((slot) => gameData.getSession(slot).catch(() => null)));
+      const sessions = await readSlots();
       const filled = SESSION_SLOTS.filter((slot) => sessions[slot]);
       chooseSlot(menu, "exportSlotSelect", filled, (slot) => exportData(menu, GameDataType.SESSION, slot));
     }),
@@ -63,7 +69,13 @@ async function exportData(menu: MenuUiHandler, type: GameDataType, slot = 0): Pr
   }
 }
 
-function chooseSlot(menu: MenuUiHandler, question: string, slots: number[], act: (slot: number) => unknown): void {
+function chooseSlot(
+  menu: MenuUiHandler,
+  question: string,
+  slots: number[],
+  act: (slot: number) => unknown,
+  startCursor = 0,
+): void {
   const { ui } = globalScene;
   // The player may have left while the slots were read.
   if (ui.getMode() !== UiMode.MENU) {
@@ -76,7 +88,7 @@ function chooseSlot(menu: MenuUiHandler, question: string, slots: number[], act:
     });
   const rows = slots.map((slot) => close(t("menuUiHandler:slot", { slotNumber: slot + 1 }), () => act(slot)));
   menu.showText(t(`menuUiHandler:${question}`), {
-    callback: () => menu.openList({ options: [...rows, close(t("menuUiHandler:cancel"))] }),
+    callback: () => menu.openList({ options: [...rows, close(t("menuUiHandler:cancel"))], startCursor }),
   });
 }
 
