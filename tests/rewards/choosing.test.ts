@@ -103,10 +103,10 @@ async function answer(isYes: boolean): Promise<void> {
   await standing.wait(100);
 }
 
-/** For the first member. */
+/** For the first member, in a hurry. */
 async function useInParty(): Promise<void> {
   await see(UiMode.PARTY);
-  standing.press(ACTION, ACTION);
+  standing.press(ACTION, ACTION, CANCEL);
 }
 
 function leaveParty(): Promise<void> {

@@ -301,7 +301,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     const callback = this.takeCallback();
     if (callback) {
       callback(Math.max(NO_SLOT, globalScene.getPlayerParty().length), PartyOption.CANCEL);
-    } else {
+    } else if (!this.shownWith?.choose) {
       void ui.setMode(UiMode.COMMAND, { fieldIndex: this.fieldIndex });
     }
     return true;
