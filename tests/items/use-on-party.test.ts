@@ -10,7 +10,7 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { Status } from "../../src/core/rules/status";
 import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
-import { makeModifierType } from "../../src/items/give";
+import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
 import type { PersistentModifier } from "../../src/items/modifier";
 import type { ItemChoice } from "../../src/items/modifier-type";
@@ -165,6 +165,19 @@ test("the three passives of either half stay with a fusion", () => {
   partner.customCritterData.triplePassives = [AbilityId.LEVITATE, AbilityId.INTIMIDATE, AbilityId.STURDY];
   apply(kind("DNA_SPLICERS"), critter, { partner });
   expect(critter.customCritterData.triplePassives).toHaveLength(3);
+});
+
+test("what a fusion has no room for goes to the others", () => {
+  const [partner, other] = [join(), join()];
+  const most = (kind("LEFTOVERS").newModifier(critter) as PersistentModifier).getMaxStackCount();
+  for (const [holder, count] of [
+    [critter, most - 1],
+    [partner, 3],
+  ] as const) {
+    Array.from({ length: count }, () => addHeldItem(holder, "LEFTOVERS"));
+  }
+  apply(kind("DNA_SPLICERS"), critter, { partner });
+  expect([critter, other].map((member) => member.getHeldItems()[0]?.stackCount)).toEqual([most, 2]);
 });
 
 test("nobody becomes one with a called legend, which goes with its battle", () => {

@@ -2,6 +2,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { bequeath } from "../../../items/bequeath";
 import { getTransferableItems } from "../../../items/held-item";
 import { isNeededGuest } from "../../line-up";
 
@@ -34,11 +35,6 @@ export function takeBackItems(guest: PlayerCritter): void {
   const members = globalScene
     .getPlayerParty()
     .filter((member) => member !== guest && !member.customCritterData.isGuest);
-  for (const item of getTransferableItems(guest)) {
-    members.some((member) => {
-      const quantity = item.getStackCount();
-      globalScene.tryTransferHeldItemModifier(item, member, { quantity, instant: true, itemLost: false });
-      return item.getStackCount() === 0;
-    });
-  }
+  getTransferableItems(guest).forEach((item) => bequeath(item, members));
+  globalScene.updateModifiers(true, { instant: true });
 }

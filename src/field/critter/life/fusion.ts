@@ -4,6 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { getRandomStatus } from "../../../core/rules/status";
 import { t } from "../../../core/text/i18n";
+import { bequeath } from "../../../items/bequeath";
 import { achvs } from "../../../save/achvs";
 import type { Critter } from "../../critter";
 import type { PlayerCritter } from "../../player-critter";
@@ -69,14 +70,8 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   const items = partner.getHeldItems();
   void globalScene.removePartyMemberModifiers(party.indexOf(partner));
   party.splice(party.indexOf(partner), 1);
-  for (const item of items) {
-    globalScene.tryTransferHeldItemModifier(item, critter, {
-      quantity: item.getStackCount(),
-      instant: true,
-      ignoreUpdate: true,
-      itemLost: false,
-    });
-  }
+  const heirs = [critter, ...party.filter((member) => member !== critter && !member.customCritterData.isGuest)];
+  items.forEach((item) => bequeath(item, item.isTransferable ? heirs : [critter]));
   globalScene.updateModifiers(true, { instant: true });
   const lessons = partner
     .getMoveset(true)
