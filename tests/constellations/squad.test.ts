@@ -220,3 +220,9 @@ test("a squad's places are counted without a member who may not enter", async ()
   party[2]!.hp = 0;
   expect(lineUp()).toEqual([0, 2]);
 });
+
+test("who has been hit before its turn does not tighten its focus only to lose it", async () => {
+  const battle = await squad({ mine: paced(50), foes: paced(90) });
+  await battle.turn(use("FOCUS_PUNCH", foe(0)), use("TACKLE", mine(0)));
+  expect(battle.texts.filter((text) => text.includes("focus"))).toEqual([expect.stringContaining("lost its focus")]);
+});

@@ -4,12 +4,16 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getTransferableItems } from "../../items/held-item";
 import { getStatName, say } from "../effects";
+import type { Move } from "../move";
+import { wasHurt } from "./requirements";
 
 // What single moves say.
 
 const nameOf = getCritterNameWithAffix;
 
-export const tightensFocus = (user: Critter) => t("moveTriggers:isTighteningFocus", { critterName: nameOf(user) });
+/** Somebody of a squad may have been hit before its turn came: it has no focus to tighten. */
+export const tightensFocus = (user: Critter, move: Move) =>
+  wasHurt(user, user, move) ? "" : t("moveTriggers:isTighteningFocus", { critterName: nameOf(user) });
 export const lostFocus = (user: Critter) => t("moveTriggers:lostFocus", { critterName: nameOf(user) });
 export const chillyReception = (user: Critter) => t("moveTriggers:chillyReception", { critterName: nameOf(user) });
 
