@@ -6,6 +6,7 @@ import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../../src/core/enums/run";
+import { SpeciesId } from "../../../src/core/enums/species-id";
 import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies } from "../../../src/data/species/all-species";
 import { getTeamTransformations, type Transformation } from "../../../src/encounters/tools/dream-team";
@@ -123,6 +124,16 @@ test("the salesman sells whom the run's challenges let fight", async () => {
   });
   await sale.choose(1);
   expect(sale.party[2]!.isAllowedInChallenge()).toBe(true);
+});
+
+test("also where that has no hidden ability to sell", async () => {
+  const sale = await meet("THE_CRITTER_SALESMAN", {
+    mode: GameModes.KEWA,
+    party: [["COFFREY", 30]],
+    before: withChallenge(ChallengeId.SAME_CRITTER, 1),
+  });
+  await sale.choose(1);
+  expect(sale.party[1]).toMatchObject({ species: { speciesId: SpeciesId.COFFREY }, shiny: true });
 });
 
 test("and where they let no ordinary creature fight, anybody", async () => {

@@ -79,9 +79,10 @@ function rollOffer(): PlayerCritter {
   for (let i = 0; i < REDRAWS && !species.abilityHidden; i++) {
     species = getRandomOrdinaryStarter(mayFight);
   }
+  const flapsy = getCritterSpecies(SpeciesId.FLAPSY)!;
   const offer =
     randSeedInt(FLAPSY_ODDS) === 0 || !species.abilityHidden
-      ? new PlayerCritter(getCritterSpecies(SpeciesId.FLAPSY)!, LEVEL, {
+      ? new PlayerCritter(mayFight(species) && !mayFight(flapsy) ? species : flapsy, LEVEL, {
           abilityIndex: HIDDEN_ABILITY_INDEX,
           formIndex: 0,
           shiny: true,
