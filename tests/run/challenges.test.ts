@@ -4,7 +4,7 @@ import type { BattleScene } from "../../src/battle/battle-scene";
 import { ask, tell } from "../../src/battle/moments";
 import { canFight, refuseLoss } from "../../src/battle/line-up";
 import { AbilityId } from "../../src/core/enums/ability-id";
-import { CritterType } from "../../src/core/enums/creature";
+import { CritterType, Gender } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { SnareballType } from "../../src/core/enums/item";
@@ -168,6 +168,7 @@ async function grow(
   const battle = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE, double: false, wave: 41 });
   const { party, gameMode } = battle.scene;
   gameMode.challenges = rules.map(([id, value]) => copyChallenge({ id, value, severity: 0 }));
+  tell("partyFormed", battle.scene);
   const levelUps = party.map((member, i) => {
     Object.assign(member, traits);
     const exp =
@@ -206,6 +207,20 @@ test("a random species comes in its first form, and with another ability for a f
   const { scene } = await grow("EBBIN", 6, 9, [[ChallengeId.SUIJI, 2]], partner);
   expect(scene.party.map(({ formIndex }) => formIndex)).toEqual([0, 0, 0, 0, 0, 0]);
   expect(new Set(scene.party.map((member) => member.getAbility().id)).size).toBeGreaterThan(1);
+});
+
+test("or in that of its sex", async () => {
+  const { scene } = await grow(
+    "JELLIN",
+    1,
+    9,
+    [
+      [ChallengeId.SUIJI, 1],
+      [ChallengeId.SAME_CRITTER, 1],
+    ],
+    { gender: Gender.FEMALE },
+  );
+  expect(scene.party[0]!.getFormKey()).toBe("female");
 });
 
 test.each([

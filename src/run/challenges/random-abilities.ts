@@ -1,6 +1,7 @@
 import { getBuiltAbilities } from "../../abilities/ability";
 import type { Hooks } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
+import { Gender } from "../../core/enums/creature";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
 import { phases } from "../../core/phase";
@@ -18,8 +19,11 @@ const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
 const RARE_SKIP_PERCENT = 70;
 const PASSIVES = 3;
 const LEVELS_BETWEEN = 10;
-/** Others have to be earned, and some do not last. */
-const FIRST_FORM = { preFormKey: "", evoFormKey: "" };
+/** The first, or that of its sex. Others have to be earned, and some do not last. */
+const plainForm = ({ gender }: PlayerCritter) => ({
+  preFormKey: "",
+  evoFormKey: gender === Gender.FEMALE ? "female" : "",
+});
 
 const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NEVER_DEALT.test(AbilityId[id]));
 
@@ -66,7 +70,7 @@ export class SuijiChallenge extends Challenge {
   #transform(critter: PlayerCritter, level: number, lastLevel: number): void {
     const evolutions = allSpecies
       .filter((species) => species.isObtainable() && species.speciesId !== critter.species.speciesId)
-      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level, FIRST_FORM))
+      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level, plainForm(critter)))
       .filter((evolution) => imagineEvolved(critter, evolution).isAllowedInChallenge());
     const abilities = dealtAbilities();
     const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
