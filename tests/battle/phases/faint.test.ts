@@ -36,6 +36,18 @@ test.each([
   expect(battle.texts.includes(t("battle:fainted", { critterNameWithAffix: critter.name }))).toBe(!isBack);
 });
 
+test("poison can't take back a run that the fall of its last enemy has won", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 100, { hp: 1, status: "POISON", stats: { SPD: 999 } }]],
+    foes: [one({ hp: 1 })],
+    mode: GameModes.PT_SOUDACHE,
+    wave: 200,
+  });
+  await battle.turn(use("TACKLE"));
+  expect([battle.hp(mine(0)), battle.left]).toEqual([0, ["GameOverPhase"]]);
+  expect(battle.phases).toContain("BattleEndPhase");
+});
+
 test("who aims at the fallen hits the one beside them", async () => {
   const battle = await fight({ mine: [strong, one()], foes: [one(), one()] });
   await battle.turn(use("TACKLE", foe(0)), use("TACKLE", foe(0)));
