@@ -5,8 +5,9 @@ import { effectiveCooldown, getJiemingSkillsFor } from "../../src/constellations
 import { addSeaGuard } from "../../src/constellations/series/sea-guard/layers";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { CritterType, Stat } from "../../src/core/enums/creature";
-import { GameModes } from "../../src/core/enums/run";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import type { EffectiveStat } from "../../src/core/rules/stats";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getEryouCritDamage, getEryouCritRate, getEryouPenetration } from "../../src/eryou/battle/card-effects";
 import type { Critter } from "../../src/field/critter";
 import { fight, type Fighter, foe, mine, recordOf, skill, type Traits, use, wait } from "../headless/fight";
@@ -167,6 +168,21 @@ describe("Olka", () => {
     await battle.turn(use("TACKLE"), use("SPLASH"));
     expect(battle.damageTaken(foe(0))).toBe(0);
   });
+
+  test.each([
+    ["FIGHTING", 2],
+    ["ROCK", 4],
+  ] as const)(
+    "in an inverse battle, too, an implant makes a weakness: a normal type against %s",
+    async (type, times) => {
+      const { battle, enemy, data } = await supportedBy("OLKA", 1, GameModes.CHALLENGE);
+      battle.scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.INVERSE_BATTLE, value: 1, severity: 0 })];
+      enemy.customCritterData.types = [CritterType[type]];
+      data.olkaWeave = 8;
+      await battle.turn(skill("olka-implant", 0, wait()));
+      expect(enemy.getAttackTypeEffectiveness(CritterType.NORMAL)).toBe(times);
+    },
+  );
 });
 
 describe("the sea guard", () => {

@@ -62,10 +62,10 @@ export const hitMoments = {
   ownType: change<Intent, CritterType>(attributes("VariableMoveTypeAttr")),
   /** After `ownType`. */
   moveType: change<Intent & { target: Critter | null }, TypeChange>(usersAbility("MoveTypeChangeAbAttr")),
-  /** In place of what the type chart says for one of the target's types. */
-  chartEntry: question<{ target: Critter; moveType: CritterType; multiplier: number }, number>(),
-  /** What the run's rules make of any entry. */
+  /** What the run's rules make of any entry of the type chart. */
   chartFactor: change<Nothing, number>(),
+  /** In place of that, for one of the target's types. */
+  chartEntry: question<{ target: Critter; moveType: CritterType; multiplier: number }, number>(),
   /** The part that one of the target's types has in the effectiveness. Nobody may be using the move. */
   typeFactor: change<Omit<Strike, "user"> & { defendingType: CritterType }, number>(
     attributes("VariableMoveTypeChartAttr"),

@@ -152,8 +152,8 @@ function getTypeFactor(
   source: Critter | undefined,
   move: Move | undefined,
 ): number {
-  const chart = getTypeDamageMultiplier(moveType, type);
-  let factor = ask("chartFactor", {}, ask("chartEntry", { target: defender, moveType, multiplier: chart }) ?? chart);
+  const multiplier = ask("chartFactor", {}, getTypeDamageMultiplier(moveType, type));
+  let factor = ask("chartEntry", { target: defender, moveType, multiplier }) ?? multiplier;
   if (move) {
     factor = ask("typeFactor", { target: defender, defendingType: type, move }, factor);
   }

@@ -8,7 +8,7 @@ import type { Critter } from "../../../field/critter";
 import { passingState } from "../../../field/system-state";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
-import { addHooks } from "../../../battle/moments";
+import { addHooks, ask } from "../../../battle/moments";
 import { bestAttackOf, drawEnemy, livingParty, standingAllies, standingEnemies } from "../../sides";
 import {
   addChiXinStacks,
@@ -52,7 +52,7 @@ const isInTrance = (critter: Critter): boolean => inChiXin(critter) && chiXinNod
 
 /** One weak type is enough, though the other resists. */
 const isWeakToFire = (critter: Critter): boolean =>
-  critter.getTypes().some((type) => getTypeDamageMultiplier(CritterType.FIRE, type) > 1);
+  critter.getTypes().some((type) => ask("chartFactor", {}, getTypeDamageMultiplier(CritterType.FIRE, type)) > 1);
 
 function applyChiXinOnHit(attacker: Critter, target: Critter, use: MoveUse | undefined): void {
   if (!use || !isFire(use.move)) {
