@@ -28,6 +28,8 @@ export interface ScreenTraits {
   uses?: ("cycle" | "stats" | "speed")[];
   /** The menu button covers it with the menu, leaves it, or stands for its submit button. Else it does nothing. */
   menuButton?: "covers" | "leaves" | "submits";
+  /** It has no way out that a finger could tap: a tap on the field leads back. */
+  tapBesideLeaves?: boolean;
   leavesBattleInView?: boolean;
   /** The info button works over it. */
   showsArenaFlyout?: boolean;

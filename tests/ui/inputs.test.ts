@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
@@ -72,6 +72,21 @@ test("the menu opens over a message only once that waits, and never during a fad
   strike(KEY.ESC);
   await screen.wait(1);
   expect([ui.getMode(), screen.press(Button.ACTION)]).toEqual([UiMode.MESSAGE, true]);
+});
+
+test("a tap on the field leaves a screen without a way out of its own, and no tap on something else", async () => {
+  const { scene } = screen.game;
+  const backpack = await screen.open(UiMode.SUPER_BACKPACK);
+  const leave = vi.spyOn(backpack, "processInput").mockReturnValue(true);
+  for (const [y, under] of [
+    [500, [scene.ui]],
+    [900, []],
+    [500, []],
+  ] as const) {
+    expect(leave).not.toHaveBeenCalled();
+    scene.input.emit("pointerdown", { y }, under);
+  }
+  expect(leave).toHaveBeenCalledExactlyOnceWith(Button.CANCEL);
 });
 
 test.each([

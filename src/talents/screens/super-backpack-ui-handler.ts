@@ -123,4 +123,6 @@ function describe({ modifierTypeOption: { type } }: SuperBackpackItem): string {
   return type instanceof TmModifierType ? text.split("\n")[0]! : text;
 }
 
-registerScreen(UiMode.SUPER_BACKPACK, () => new SuperBackpackUiHandler(UiMode.SUPER_BACKPACK));
+registerScreen(UiMode.SUPER_BACKPACK, () => new SuperBackpackUiHandler(UiMode.SUPER_BACKPACK), {
+  tapBesideLeaves: true,
+});

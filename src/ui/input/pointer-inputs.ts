@@ -1,10 +1,13 @@
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
+import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
 const RIGHT_BUTTON = 2;
 /** Pixels of scrolling for one row; a notch of a wheel is a little more. */
 const WHEEL_STEP = 40;
+/** In pixels of the canvas. Whoever taps further down has missed a row. */
+const MESSAGE_TOP = 132 * 6;
 
 /** Screens take taps and clicks themselves. This is the rest of a mouse: the right button cancels, the wheel moves. */
 export function listenToPointer(events: Phaser.Events.EventEmitter): void {
@@ -26,6 +29,12 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
     }
     if (event.button === RIGHT_BUTTON) {
       press(Button.CANCEL);
+    }
+  });
+  globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
+    const { ui } = globalScene;
+    if (under.length === 0 && y < MESSAGE_TOP && ui && traitsOf(ui.getMode()).tapBesideLeaves) {
+      ui.processInput(Button.CANCEL);
     }
   });
   let scrolled = 0;

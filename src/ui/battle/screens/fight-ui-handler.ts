@@ -270,6 +270,7 @@ registerScreen(UiMode.FIGHT, () => new FightUiHandler(UiMode.FIGHT), {
   fade: "shared",
   leavesBattleInView: true,
   showsArenaFlyout: true,
+  tapBesideLeaves: true,
 });
 
 function getPpStyle(share: number): TextStyle {

@@ -216,6 +216,7 @@ registerScreen(UiMode.TARGET_SELECT, () => new TargetSelectUiHandler(UiMode.TARG
   fade: "shared",
   leavesBattleInView: true,
   showsArenaFlyout: true,
+  tapBesideLeaves: true,
 });
 
 /** With what it holds. */
