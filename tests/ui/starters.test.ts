@@ -15,6 +15,7 @@ import { initStarterData } from "../../src/save/game-data/starters";
 import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
 import type { RenameFormUiHandler } from "../../src/ui/forms/rename-forms-ui-handler";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
+import { KeyHints } from "../../src/ui/run/starters/key-hints";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { RequestOf } from "../../src/ui/screens";
@@ -176,6 +177,21 @@ describe("the party", () => {
     await standing.wait(500);
     tapReduceCost();
     expect(starter.candyCount).toBeLessThan(60);
+  });
+
+  test("a tap leads back from the individual values, and then from the screen", async () => {
+    own(costing(3));
+    await open();
+    const hints = standing.ui
+      .getByName<Phaser.GameObjects.Container>("starter-select")
+      .list.find((part) => part instanceof KeyHints)!;
+    const tapBack = (): boolean => (hints.list.at(-1) as Phaser.GameObjects.Container).list.at(-1)!.emit("pointerdown");
+    screen.setCursor(0);
+    screen.enableIVEditMode();
+    tapBack();
+    expect([screen.ivEditor, standing.ui.getMode()]).toEqual([null, UiMode.STARTER_SELECT]);
+    tapBack();
+    expect(standing.ui.getMode()).toBe(UiMode.CONFIRM);
   });
 
   test("a PT run lists by uses left, and turns away a species without any", async () => {

@@ -13,6 +13,7 @@ const HEIGHT = 7.5;
 const LABEL_WIDTH = 40;
 
 const BINDINGS: Partial<Record<Button, string>> = {
+  [Button.CANCEL]: SettingKeyboard.Button_Cancel,
   [Button.STATS]: SettingKeyboard.Button_Stats,
   [Button.CYCLE_SHINY]: SettingKeyboard.Button_Cycle_Shiny,
   [Button.CYCLE_FORM]: SettingKeyboard.Button_Cycle_Form,
@@ -27,13 +28,16 @@ export class KeyHint extends Phaser.GameObjects.Container {
   readonly button: Button;
   readonly #icon: KeyIcon;
 
-  constructor(button: Button, text: string, style: TextStyle, onPress: (button: Button) => void) {
+  /** A finger may miss it by `reach`. */
+  constructor(button: Button, text: string, style: TextStyle, onPress: (button: Button) => void, reach = 0) {
     super(globalScene);
     this.button = button;
     this.#icon = new KeyIcon(0, HEIGHT / 2, BINDINGS[button]!).setScale(0.45);
     const fontSize = getPanelTextSizes().hint;
     const label = addTextObject(9, HEIGHT / 2, text, style, { fontSize });
-    const zone = addZone(0, 0, 9 + label.displayWidth, HEIGHT).on("pointerdown", () => onPress(button));
+    const zone = addZone(-reach, -reach, 9 + label.displayWidth + 2 * reach, HEIGHT + 2 * reach).on("pointerdown", () =>
+      onPress(button),
+    );
     this.add([this.#icon, squeezeToFit(label.setOrigin(0, 0.45), LABEL_WIDTH), zone]);
   }
 

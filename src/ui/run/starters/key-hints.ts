@@ -18,10 +18,11 @@ const CYCLE_HINTS: [Button, string][] = [
   [Button.CYCLE_LUCARA, "cycleLucara"],
 ];
 
-/** The keys that change something about the selected species, and the one that leads to the filters. */
+/** The keys that change something about the selected species, and those that lead to the filters and back. */
 export class KeyHints extends Phaser.GameObjects.Container {
   readonly cycles: KeyHint[];
   readonly #filter: KeyHint;
+  readonly #back: KeyHint;
 
   constructor(onPress: (button: Button) => void) {
     super(globalScene);
@@ -29,10 +30,11 @@ export class KeyHints extends Phaser.GameObjects.Container {
       new KeyHint(button, t(`starterSelectUiHandler:${key}`), style, onPress);
     this.cycles = CYCLE_HINTS.map(([button, key]) => hint(button, key, TextStyle.SUMMARY_ALT));
     this.#filter = hint(Button.STATS, "goFilter", TextStyle.SUMMARY);
-    this.add([...this.cycles, this.#filter]);
+    this.#back = new KeyHint(Button.CANCEL, t("settings:back"), TextStyle.SUMMARY, onPress, 4);
+    this.add([...this.cycles, this.#filter, this.#back]);
   }
 
-  draw(works: (button: Button) => boolean): void {
+  draw(works: (button: Button) => boolean, showsStats: boolean): void {
     this.each((hint: KeyHint) => hint.setVisible(false));
     this.cycles
       .filter(({ button }) => works(button))
@@ -40,5 +42,7 @@ export class KeyHints extends Phaser.GameObjects.Container {
     if (works(Button.STATS)) {
       this.#filter.showAt(74, 8.5);
     }
+    // The stats' uppermost label stands in its usual place.
+    this.#back.showAt(showsStats ? 74 : 30, 8.5);
   }
 }

@@ -15,6 +15,7 @@ import {
   type StarterAttributes,
   type StarterPreferences,
 } from "../../../save/starter-preferences";
+import { takesPointer } from "../../battle/pointing";
 import { MoveInfoOverlay } from "../../battle/screens/move-info-overlay";
 import { CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons";
 import { registerScreen } from "../../screens";
@@ -90,7 +91,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.grid = new StarterGrid(this, pointer(input.onStarterGridPointer), pointer(input.onScrollBarPointer));
     this.column = new PartyColumn(this, pointer(input.onColumnPointer));
     this.panel = new DetailPanel(this);
-    this.#hints = new KeyHints(press);
+    this.#hints = new KeyHints(
+      (button) => takesPointer(UiMode.STARTER_SELECT) && !this.tutorialActive && this.processInput(button),
+    );
     this.#guide = new Guide(this, pointer(input.onPickPointer), () => press(Button.SUBMIT));
     this.#container = globalScene.add.container(0, -180, [
       globalScene.add.image(0, 0, "starter_select_bg").setOrigin(0),
@@ -405,6 +408,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.#guide.draw();
     this.#hints.draw(
       (button) => !this.ivEditor && (button === Button.STATS ? this.area !== Area.FILTERS : !!this.getCycle(button)),
+      !!this.ivEditor,
     );
   }
 }
