@@ -44,3 +44,19 @@ test.each([1, 2])("with %i on each side, all that series hang on a panel can be 
 function partsOf(object: Phaser.GameObjects.GameObject): Phaser.GameObjects.GameObject[] {
   return object instanceof Phaser.GameObjects.Container ? object.list.flatMap(partsOf) : [object];
 }
+
+test("the panels of a pair lie behind what covers the field", async () => {
+  const side: Fighter[] = [
+    ["SHELLIP", 30],
+    ["EBBIN", 30],
+  ];
+  const { scene } = await fight({ mine: side, foes: side });
+  const cover = scene.add.container();
+  scene.fieldUI.add(cover);
+  const critters = scene.getField(true);
+  critters.forEach((critter) => critter.showInfo());
+  const { fieldUI } = scene;
+  const above = critters.filter((critter) => fieldUI.getIndex(critter.getBattleInfo()!) > fieldUI.getIndex(cover));
+  cover.destroy();
+  expect(above).toEqual([]);
+});

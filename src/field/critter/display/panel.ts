@@ -25,7 +25,7 @@ export function initEnemyBattleInfo(critter: EnemyCritter): void {
 
 function addPanel(critter: Critter, panel: BattleInfo): void {
   critter.battleInfo = panel;
-  globalScene.fieldUI.add(panel);
+  globalScene.fieldUI.addAt(panel, 0);
   placeInfo(critter);
   panel.initInfo(critter);
   void panel.updateInfo(critter, true);
@@ -57,8 +57,7 @@ export function showInfo(critter: Critter): void {
   }
   const neighbour = globalScene.fieldUI
     .getAll<BattleInfo>()
-    .slice(0, 10)
-    .find((other) => other instanceof BattleInfo && other !== panel && other.player === panel.player);
+    .findLast((other) => other instanceof BattleInfo && other !== panel && other.player === panel.player);
   if (!neighbour || critter.getFieldIndex() === 0) {
     globalScene.fieldUI.sendToBack(panel);
     globalScene.sendTextToBack();
