@@ -63,7 +63,7 @@ export const PICTURES: Pictures = {
       (_, i) => (theme: Theme) => hud.battlePanel(theme, hud.PANEL_NAMES[i]!, language),
     ),
     [file("overlay_lv")]: (theme: Theme) => hud.levelMark(theme, language),
-    [file("party_slot_overlay_lv")]: (theme: Theme) => party.slotLevel(theme, language),
+    [file("party_slot_overlay_lv")]: () => party.slotLevel(language),
     [file("party_slot_hp_bar")]: (theme: Theme) => party.slotHpBar(theme, language),
   })),
   ...numbered(

@@ -4,7 +4,7 @@ import { fill, groove, HP_COLORS, levelMark, tab } from "./hud";
 import { labelsOf } from "./labels";
 import { Picture, weave } from "./picture";
 import type { Frames } from "./sheet";
-import type { Theme } from "./theme";
+import { EVENING, type Theme } from "./theme";
 
 /** A quiet ground for full screens: darker downwards, strewn with small diamonds. */
 export function screenGround(color: number, w = 320, h = 180): Picture {
@@ -78,8 +78,9 @@ export function slotHpBar(theme: Theme, language = "en"): Picture {
 export const slotHpFills = (): Frames =>
   Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 4, color)]));
 
-export function slotLevel(theme: Theme, language = "en"): Picture {
-  const mark = levelMark({ ...theme, legacy: false }, language);
+/** The cards are dark in both themes. */
+export function slotLevel(language = "en"): Picture {
+  const mark = levelMark(EVENING, language);
   return mark.crop(0, 1, mark.w - 1, 8);
 }
 
