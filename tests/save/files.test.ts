@@ -93,7 +93,7 @@ test("a run from a file is offered a free slot", async () => {
   await page.waitFor("MENU_OPTION_SELECT");
   page.choose("menuUiHandler:importSession");
   await page.until(() => page.options[0] === "Slot 1");
-  expect(page.scene.ui.getHandler().cursor).toBe(1);
+  expect(page.scene.ui.getHandler().getCursor()).toBe(1);
 });
 
 test("a run comes back from its file on another device, and stays when the one that deleted it is opened again", async () => {
