@@ -132,7 +132,7 @@ addHooks("talents", {
 
 // Lunelle and Amorel
 addHooks("talents", {
-  isLoveBlind: love.hasZicanTalent,
+  isLoveBlind: love.isLoveBlind,
   heldByLove: ({ critter }) => love.onInfatuatedImmobilize(critter),
   hitDamage: ({ user, target }, damage) => scaleDamage(damage, love.getYijianQingyuanDamageMultiplier(user, target)),
   hitDealt: ({ user, target }) => {

@@ -334,6 +334,23 @@ describe("species", () => {
     expect(target.getTag(BattlerTagType.INFATUATED)).toBeUndefined();
   });
 
+  test("love that never lets anybody act does so at last where all are lovestruck", async () => {
+    const game = await duel(["zican"], [plain(withHp(900, 900))]);
+    const [me, target] = [ME, FOE].map((place) => game.critter(place)) as [Critter, Critter];
+    for (const [lover, beloved] of [
+      [me, target],
+      [target, me],
+    ] as const) {
+      lover.gender = lover === me ? Gender.MALE : Gender.FEMALE;
+      beloved.gender = lover === me ? Gender.FEMALE : Gender.MALE;
+      lover.addTag(BattlerTagType.INFATUATED, 0, { sourceId: beloved.id });
+    }
+    for (let turn = 0; turn < 9; turn++) {
+      await game.turn(use("TACKLE"), use("TACKLE"));
+    }
+    expect([me.isFullHp(), target.isFullHp()]).toEqual([false, false]);
+  });
+
   test("Celwyn goes through its signs as each acts", async () => {
     const game = await duel(["xingxiang"], [["CELWYN", 100], plain(withHp(10, 100, { status: "BURN" }))]);
     const celwyn = game.critter(ME);

@@ -33,6 +33,10 @@ export const isYijianQingyuanActiveFor = (critter: Critter): boolean =>
 /** With it, whoever is infatuated never gets to move, on either side. */
 export const hasZicanTalent = (): boolean => getTalentManager().hasTalent(TalentId.ZICAN);
 
+/** Where nobody on the field is free of love, chance decides as usual: otherwise no fight would ever end. */
+export const isLoveBlind = (): boolean =>
+  hasZicanTalent() && !globalScene.getField(true).every((critter) => critter.getTag(BattlerTagType.INFATUATED));
+
 export function getYijianQingyuanDamageMultiplier(attacker: Critter, target: Critter): number {
   const isSmitten =
     isYijianQingyuanActiveFor(attacker) &&
