@@ -9,7 +9,7 @@ import { getGuardianSpecialMove } from "../../src/pt-mode/guardian-moves";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Command } from "../../src/core/enums/command";
-import { StatusEffect } from "../../src/core/enums/creature";
+import { AiType, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -21,7 +21,7 @@ import { selectMoveWithDecisionTree } from "../../src/trainers/ai/decision-tree"
 import { isStatusMove, mayWork } from "../../src/trainers/ai/reckoning";
 import { scoreMoves } from "../../src/trainers/ai/scoring/best-move";
 import { fixDraws } from "../field/stage";
-import { type Fight, fight, type Fighter, foe, mine, squad, type Traits } from "../headless/fight";
+import { type Fight, fight, type Fighter, foe, mine, squad, type Traits, use } from "../headless/fight";
 
 type MoveName = keyof typeof MoveId;
 
@@ -70,6 +70,16 @@ test("the last of a squad's round sees that no shield will work any more", async
   expect(works()).toBe(true);
   battle.battle.qorvaActedOrder.push(BattlerIndex.PLAYER, BattlerIndex.ENEMY_2);
   expect(works()).toBe(false);
+});
+
+test("whoever has been hit in a squad's round knows that its focus is gone", async () => {
+  const slow = average({ moves: ["FOCUS_PUNCH", "TACKLE"], stats: { ...STATS, HP: 900, SPD: 10 } });
+  const battle = await squad({ mine: [average({}), average({})], foes: [slow] });
+  enemyOf(battle).aiType = AiType.SMART;
+  for (let round = 0; round < 4; round++) {
+    await battle.turnAgainstWill(use("TACKLE"));
+    expect(battle.texts.join()).not.toContain("lost its focus");
+  }
 });
 
 test("nobody confuses the confused", async () => {

@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat } from "../../core/enums/creature";
 import { MoveCategory } from "../../core/enums/move";
@@ -40,7 +41,7 @@ export const sumOfStages = (critter: Critter, stats: Stat[]): number =>
 export const isAbilityUnknown = (critter: Critter): boolean => !critter.battleData?.abilityRevealed;
 
 export const mayWork = (user: Critter, target: Critter, move: Move): boolean =>
-  DEPEND_ON_TARGET.has(move.id) || move.applyConditions(user, target);
+  DEPEND_ON_TARGET.has(move.id) || (move.applyConditions(user, target) && !ask("isCalledOff", { user, target, move }));
 
 /** The real rules at the highest roll, as far as the attacker can know them. */
 export function foreseeDamage(attacker: Critter, defender: Critter, move: Move): number {
