@@ -55,6 +55,14 @@ test("a move of several strikes heals once, and tells of no hits", async () => {
   expect(battle.texts.join()).not.toMatch(/\d time/);
 });
 
+test("the chant tells nobody that its HP are full", async () => {
+  const { battle } = await healerAt(6, 5, {});
+  await battle.turn(use("DAZZLING_GLEAM"));
+  expect(battle.texts.filter((text) => text.includes("full"))).toHaveLength(3);
+  await battle.turn(use("HARDEN"));
+  expect(battle.texts.filter((text) => text.includes("full"))).toEqual([]);
+});
+
 test("no ally dodges its help", async () => {
   const { battle, healer } = await healerAt(1, 0, { hp: 10 });
   healer.setStatStage(Stat.ACC, -6);

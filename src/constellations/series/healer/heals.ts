@@ -111,7 +111,9 @@ function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
   const stacks = healerVigorStacksOf(healer);
   for (const patient of patients) {
     const options = { six, hpRatio: ratioSeenBy(healer, patient), spread: six };
-    healOne(healer, patient, stacks, healerHealValue(healer.getEffectiveStat(Stat.SPDEF), stacks, options));
+    const amount = healerHealValue(healer.getEffectiveStat(Stat.SPDEF), stacks, options);
+    // It comes by itself after every move: nobody needs to hear each time who had no need of it.
+    healOne(healer, patient, stacks, amount, { isQuiet: true });
   }
   thisAction(healer).hasChanted = true;
   for (const patient of patients) {
@@ -124,25 +126,25 @@ function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
 }
 
 /** Answers the HP that it expects to restore. */
-function healOne(healer: Critter, patient: Critter, stacks: number, amount: number): number {
+function healOne(healer: Critter, patient: Critter, stacks: number, amount: number, { isQuiet = false } = {}): number {
   if (healerNodeActive(healer, NODE.CLEANSE)) {
     patient.resetStatus({ revive: false });
     protect(patient, "healer:cleanse", CLEANSE_TURNS);
   }
-  const expected = healCritter(patient, amount);
+  const expected = healCritter(patient, amount, isQuiet);
   gainVigorOnHeal(healer);
   log(`${healer.name} → ${patient.name} 回复 ${amount}（【生机】${stacks}，实收 ${expected}）`);
   return expected;
 }
 
-function healCritter(patient: Critter, amount: number): number {
+function healCritter(patient: Critter, amount: number, isQuiet: boolean): number {
   if (!patient.isOnField()) {
     const restored = patient.heal(amount);
     void patient.updateInfo();
     return restored;
   }
   const missing = Math.max(patient.getInverseHp(), 0);
-  const tellsOfFullHp = missing > 0 || !!findHealerWithNode(NODE.OVERFLOW);
+  const tellsOfFullHp = !isQuiet && (missing > 0 || !!findHealerWithNode(NODE.OVERFLOW));
   const slot = patient.getBattlerIndex();
   globalScene.unshiftPhase(
     phases.create("CritterHealPhase", slot, amount, { showFullHpMessage: tellsOfFullHp, skipAnim: true }),
