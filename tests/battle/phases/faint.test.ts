@@ -36,14 +36,18 @@ test.each([
   expect(battle.texts.includes(t("battle:fainted", { critterNameWithAffix: critter.name }))).toBe(!isBack);
 });
 
-test("poison can't take back a run that the fall of its last enemy has won", async () => {
+test.each([
+  ["poison, later in that turn", "TACKLE"],
+  ["the same strike", "EXPLOSION"],
+  ["the same storm", "SANDSTORM"],
+] as const)("a run is won when its last enemy falls, though the last of the party falls to %s", async (_what, move) => {
   const battle = await fight({
     mine: [["SHELLIP", 100, { hp: 1, status: "POISON", stats: { SPD: 999 } }]],
     foes: [one({ hp: 1 })],
     mode: GameModes.PT_SOUDACHE,
     wave: 200,
   });
-  await battle.turn(use("TACKLE"));
+  await battle.turn(use(move));
   expect([battle.hp(mine(0)), battle.left]).toEqual([0, ["GameOverPhase"]]);
   expect(battle.phases).toContain("BattleEndPhase");
 });
