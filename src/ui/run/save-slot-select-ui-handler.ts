@@ -12,8 +12,10 @@ import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectItem } from "../options/option-select-item";
 import { registerScreen } from "../screens";
+import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
+import { createHeaderHints, HEADER_HEIGHT } from "./records/page";
 import { SessionSlot, SLOT_PITCH, SLOT_SIZE } from "./session-slot";
 
 const VISIBLE = 2;
@@ -21,6 +23,8 @@ const LAST_SCROLL = SESSION_SLOTS.length - VISIBLE;
 const ASK_DELAY_MS = 2000;
 /** Of the list. Two slots stand whole between a message and the screen's upper edge, and nothing shows of the one above. */
 const TOP = 6;
+const BOX_HEIGHT = 28;
+const MESSAGE_WIDTH = 302;
 
 interface SaveSlotRequest {
   purpose: SaveSlotUiMode;
@@ -42,13 +46,15 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   #list!: Phaser.GameObjects.Container;
   #messageBox!: Phaser.GameObjects.Container;
   #messageWindow!: Phaser.GameObjects.NineSlice;
+  /** Up, down and back, for a finger too. */
+  #keys?: Phaser.GameObjects.Container;
   #highlight: Phaser.GameObjects.Container | null = null;
 
   override setup(): void {
     const { width, height } = globalScene.scaledCanvas;
     const background = globalScene.add.rectangle(0, 0, width, height, 0x006860).setOrigin(0);
     this.#list = globalScene.add.container(8, TOP);
-    this.#messageWindow = addWindow(1, 0, 318, 28).setOrigin(0, 1);
+    this.#messageWindow = addWindow(1, 0, 318, BOX_HEIGHT).setOrigin(0, 1);
     this.message = addTextObject(8, -7, "", TextStyle.WINDOW, { maxLines: 2 }).setOrigin(0, 1);
     this.#messageBox = globalScene.add.container(0, height, [this.#messageWindow, this.message]).setVisible(false);
     this.#container = globalScene.add
@@ -63,6 +69,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
     this.#callback = request.choose;
     this.#isAsking = false;
     this.#hasMoved = false;
+    this.#keys?.destroy();
+    this.#keys = createHeaderHints(UiMode.SAVE_SLOT, [Button.UP, ""], [Button.DOWN, ""]);
+    this.#messageBox.add(this.#keys.setY(-(BOX_HEIGHT + HEADER_HEIGHT) / 2));
     this.getUi().bringToTop(this.#container);
     this.#container.setVisible(true);
     this.#rebuild();
@@ -133,8 +142,11 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   override showText(...args: Parameters<MessageUiHandler["showText"]>): void {
     super.showText(...args);
     const [text] = args;
-    this.#messageWindow.setSize(318, text.includes("\n") ? 42 : 28);
-    this.#messageBox.setVisible(!!text);
+    this.#messageWindow.setSize(318, text.includes("\n") ? 42 : BOX_HEIGHT);
+    this.#messageBox.setVisible(true);
+    this.#keys?.setVisible(!this.#isAsking);
+    const leftmost = this.#keys?.list.at(-1) as Phaser.GameObjects.Container | undefined;
+    squeezeToFit(this.message, this.#isAsking || !leftmost ? MESSAGE_WIDTH : leftmost.x - 12);
   }
 
   override processInput(button: Button): boolean {

@@ -4,6 +4,8 @@ import { GameModes } from "../../../src/core/enums/run";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
 import { phases } from "../../../src/core/phase";
 import type { SessionSaveData } from "../../../src/save/records/session-save-data";
+import { KeyHint } from "../../../src/ui/run/records/page";
+import type { SaveSlotSelectUiHandler } from "../../../src/ui/run/save-slot-select-ui-handler";
 import { Page } from "../../save/page";
 import { textsIn, visibleIn } from "./shown";
 
@@ -110,6 +112,33 @@ test("a run in a slot shows where it stands, and its party", async () => {
   expect(shown().match(/HP: /g)).toHaveLength(party.length);
   page.press("LEFT");
   expect(page.mode).toBe("SAVE_SLOT");
+});
+
+test("a finger leaves the history, and comes to the last slot and back", async () => {
+  await firstWave();
+  const tap = (hint: number): void => {
+    const zones = visibleIn(page.scene.ui.list.at(-1)!).filter(
+      ({ parentContainer }) => parentContainer instanceof KeyHint,
+    );
+    zones
+      .filter(({ type }) => type === "Zone")
+      .at(hint)!
+      .emit("pointerdown");
+  };
+  await openHistory();
+  tap(-1);
+  await page.waitFor("TITLE");
+  page.choose("menu:loadGame");
+  await page.waitFor("SAVE_SLOT");
+  await page.wait(500);
+  const [down, up, back] = [0, 1, 2];
+  [down, down, down, down].forEach(tap);
+  const slots = page.scene.ui.getHandler<SaveSlotSelectUiHandler>();
+  expect(slots.getCursor()).toBe(1);
+  [up, up, up, up].forEach(tap);
+  expect(slots.getCursor()).toBe(0);
+  tap(back);
+  await page.waitFor("TITLE");
 });
 
 test("a guest beside six stands on the page of a run too", async () => {

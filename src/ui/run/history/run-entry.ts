@@ -19,7 +19,7 @@ import {
   isRival,
 } from "./saved-run";
 
-export const ENTRY_PITCH = 56;
+export const ENTRY_PITCH = 51;
 export const ENTRY_SIZE = { width: 304, height: 52 };
 const PARTY_X = 144;
 

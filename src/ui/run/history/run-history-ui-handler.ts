@@ -12,7 +12,7 @@ import { ScrollBar } from "../../scroll-bar";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { addWindow } from "../../window";
-import { addPage, showPage } from "../records/page";
+import { addHeader, addPage, createHeaderHints, HEADER_HEIGHT, showPage } from "../records/page";
 import { ENTRY_PITCH, ENTRY_SIZE, RunEntryContainer } from "./run-entry";
 
 const VISIBLE = 3;
@@ -26,28 +26,33 @@ export class RunHistoryUiHandler extends UiHandler {
   #scroll = 0;
   #container!: Phaser.GameObjects.Container;
   #scrollBar!: ScrollBar;
+  #hints?: Phaser.GameObjects.Container;
   /** A new one for each showing. */
   #list?: Phaser.GameObjects.Container;
   #highlight?: Phaser.GameObjects.NineSlice;
 
   override setup(): void {
-    this.#scrollBar = new ScrollBar(313, MARGIN, 4, 164, VISIBLE).setDraggable((row) => this.#dragTo(row));
+    this.#scrollBar = new ScrollBar(313, HEADER_HEIGHT + 1, 4, 152, VISIBLE).setDraggable((row) => this.#dragTo(row));
     const zones = Array.from({ length: VISIBLE }, (_, row) =>
-      addChoiceZone([MARGIN, MARGIN + row * ENTRY_PITCH, ENTRY_SIZE.width - 4, ENTRY_SIZE.height], {
+      addChoiceZone([MARGIN, HEADER_HEIGHT + row * ENTRY_PITCH, ENTRY_SIZE.width - 4, ENTRY_SIZE.height], {
         mode: UiMode.RUN_HISTORY,
         isOpen: () => this.#scroll + row < this.#runs.length,
         select: () => this.setCursor(this.#scroll + row),
         atOnce: true,
       }),
     );
-    this.#container = addPage().add([...zones, this.#scrollBar]);
+    this.#container = addPage().add([addHeader(t("menu:runHistory")), ...zones, this.#scrollBar]);
   }
 
   override show(): boolean {
     super.show();
     this.#empty();
-    this.#list = globalScene.add.container(MARGIN, MARGIN);
-    this.#container.add(this.#list);
+    this.#list = globalScene.add.container(MARGIN, HEADER_HEIGHT);
+    // Below the header.
+    this.#container.addAt(this.#list, 1);
+    this.#hints?.destroy();
+    this.#hints = createHeaderHints(UiMode.RUN_HISTORY);
+    this.#container.add(this.#hints);
     showPage(this.#container);
     void this.#populateRuns(this.#list);
     return true;
@@ -64,10 +69,10 @@ export class RunHistoryUiHandler extends UiHandler {
     this.#runs = newestFirst(history).map((time) => history[time]!);
     const { width, height } = ENTRY_SIZE;
     if (this.#runs.length === 0) {
-      const empty = addTextObject(width / 2, 82, t("saveSlotSelectUiHandler:empty"), TextStyle.WINDOW, {
+      const empty = addTextObject(width / 2, 77, t("saveSlotSelectUiHandler:empty"), TextStyle.WINDOW, {
         fontSize: "128px",
       });
-      list.add([addWindow(0, 0, width, 165), empty.setOrigin(0.5)]);
+      list.add([addWindow(0, 0, width, 154), empty.setOrigin(0.5)]);
       return;
     }
     this.#highlight = globalScene.add.nineslice(
@@ -125,12 +130,12 @@ export class RunHistoryUiHandler extends UiHandler {
 
   #scrollTo(scroll: number): void {
     const list = this.#list!;
-    // The edges of their neighbours are in sight too.
+    // Their neighbours pass by while the list scrolls.
     for (let i = Math.max(scroll - 1, 0); i <= scroll + VISIBLE && i < this.#runs.length; i++) {
       list.addAt((this.#rows[i] ??= new RunEntryContainer(this.#runs[i]!, i)), 0);
     }
     if (scroll !== this.#scroll) {
-      const y = MARGIN - ENTRY_PITCH * scroll;
+      const y = HEADER_HEIGHT - ENTRY_PITCH * scroll;
       globalScene.tweens.killTweensOf(list);
       globalScene.tweens.add({ targets: list, y, duration: fixedInt(325), ease: "Sine.easeInOut" });
     }

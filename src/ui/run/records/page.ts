@@ -7,18 +7,30 @@ import { t } from "../../../core/text/i18n";
 import { addZone, onTap } from "../../battle/pointing";
 import { KeyIcon } from "../../settings/key-icon";
 import { addTextObject } from "../../text/text";
+import { addWindow } from "../../window";
 
 export const PAGE_WIDTH = 318;
 export const HEADER_HEIGHT = 24;
+
+const GROUND = 0x006860;
 
 /** A hidden screen that covers the others, for the pointer too. */
 export function addPage(): Phaser.GameObjects.Container {
   const { add, ui, scaledCanvas } = globalScene;
   const { width, height } = scaledCanvas;
-  const ground = add.rectangle(-1, -1, width, height, 0x006860).setOrigin(0).setInteractive();
+  const ground = add.rectangle(-1, -1, width, height, GROUND).setOrigin(0).setInteractive();
   const page = add.container(1, 1 - height, [ground]).setVisible(false);
   ui.add(page);
   return page;
+}
+
+/** Over the page's upper edge, for what scrolls away below it. */
+export function addHeader(title: string): Phaser.GameObjects.Container {
+  return globalScene.add.container(0, 0, [
+    globalScene.add.rectangle(-1, -1, PAGE_WIDTH + 2, HEADER_HEIGHT, GROUND).setOrigin(0),
+    addWindow(0, 0, PAGE_WIDTH, HEADER_HEIGHT),
+    addTextObject(8, 4, title, TextStyle.SETTINGS_LABEL),
+  ]);
 }
 
 export function showPage(page: Phaser.GameObjects.Container): void {
