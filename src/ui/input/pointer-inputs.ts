@@ -1,5 +1,6 @@
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
+import { usesSquadHud } from "../battle/squad/squad-view";
 import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
@@ -32,8 +33,10 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
     }
   });
   globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
-    const { ui } = globalScene;
-    if (under.length === 0 && y < MESSAGE_TOP && ui && traitsOf(ui.getMode()).tapBesideLeaves) {
+    const { ui, gameMode } = globalScene;
+    const isOnField = under.length === 0 && y < MESSAGE_TOP;
+    // Squads have a button for it, and their rows stand on the field.
+    if (isOnField && ui && traitsOf(ui.getMode()).tapBesideLeaves && !usesSquadHud(gameMode)) {
       ui.processInput(Button.CANCEL);
     }
   });
