@@ -38,6 +38,8 @@ export interface FactsLayout {
 
 const LONGEST_FORM_NAME = 16;
 const VALUE_WIDTH = 61;
+/** Within the window's frame. */
+const LEFTMOST = -47;
 const NEW_MARK = "(+)";
 
 const USUAL_ROWS = { fontSize: "64px", labelX: -18, valueX: -14 };
@@ -65,7 +67,7 @@ export class CritterFacts extends Phaser.GameObjects.Container {
       Object.entries(ROWS_BY_LANGUAGE).find(([code]) => language.includes(code))?.[1] ?? USUAL_ROWS;
     const row = (name: string, y: number, value: Text): Record<"label" | "value", Text> => {
       const label = addTextObject(0, 0, t(`critterInfoContainer:${name}`), TextStyle.WINDOW, { fontSize });
-      this.add([label.setOrigin(1, 0), value]);
+      this.add([squeezeToFit(label.setOrigin(1, 0), labelX - LEFTMOST), value]);
       return {
         label: label.setPosition(labelX + layout.rowShift, y),
         value: value.setPosition(valueX + layout.rowShift, y),
