@@ -208,6 +208,17 @@ test("refining is previewed without touching the stock", async () => {
   expect(Object.values(data.breakthroughMaterials)).toEqual([7, 5]);
 });
 
+test("a second quick press does not refine the whole stock on the page that the first has opened", async () => {
+  const [type] = speciesTypesOf(LINE);
+  data.breakthroughMaterials = { [`${type}:0`]: 12 };
+  await open(UiMode.ERYOU_SYNTHESIS);
+  press(ACTION);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
+  await standing.wait(500);
+  press(ACTION);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
+});
+
 describe("cards", () => {
   test("one that another line wears comes first, and changes over", async () => {
     addCard(data, { level: 20 });

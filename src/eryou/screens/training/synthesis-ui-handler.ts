@@ -27,6 +27,8 @@ interface Row extends EryouSubScreenRow {
   type: CritterType;
   /** What the row does, to the real stock or to a copy. */
   convert(data: EryouData): EryouActionResult;
+  /** It takes the whole stock. */
+  isForAll?: boolean;
 }
 
 const { SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
@@ -47,7 +49,12 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
         const steps = options.filter((step) => step.type === type);
         return [allStepsRow(type, steps), ...steps.map(stepRow)];
       })
-      .map((row) => ({ ...row, stateStyle: goldIf(!!row.enabled), run: () => this.settle(row.convert(this.data)) }));
+      .map((row) => ({ ...row, stateStyle: goldIf(!!row.enabled), run: () => this.#refine(row) }));
+  }
+
+  #refine({ isForAll, convert }: Omit<Row, "run">): string {
+    // The page opens on that row, and whoever has opened it may still be pressing.
+    return isForAll && !this.pointerGuard.pass() ? "" : this.settle(convert(this.data));
   }
 
   protected drawPanel({ type, convert }: Row): void {
@@ -106,6 +113,7 @@ function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<
     detail: say("all.detail", words),
     enabled,
     convert: (data) => synthesizeAll(data, type),
+    isForAll: true,
   };
 }
 
