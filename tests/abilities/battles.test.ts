@@ -339,3 +339,10 @@ test("an ability that acts while it is only asked is caught", async () => {
   await expect(battle.turn(use("TACKLE"))).rejects.toThrow("only asked");
   vi.restoreAllMocks();
 });
+
+test("a knock-out that raises three stats shows the ability once", async () => {
+  const battle = await fight({ mine: [["EBBIN", 50, { ability: "CSSW11" }]], foes: [["SHELLIP", 50, { hp: 1 }]] });
+  await battle.turn(use("TACKLE"));
+  expect(battle.texts).toContain("Ebbin's Attack/Defense/Speed rose!");
+  expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
+});

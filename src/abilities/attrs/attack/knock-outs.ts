@@ -28,19 +28,19 @@ export class PostVictoryStatStageChangeAbAttr extends PostVictoryAbAttr {
 }
 abAttrs.register("PostVictoryStatStageChangeAbAttr", PostVictoryStatStageChangeAbAttr);
 
-/** Any knock-out on the field changes one of the owner's stats. */
+/** Any knock-out on the field changes some of the owner's stats. */
 export class PostKnockOutStatStageChangeAbAttr extends PostKnockOutAbAttr {
-  readonly #stat: StatChoice;
+  readonly #stats: BattleStat[];
   readonly #stages: number;
 
-  constructor(stat: StatChoice, stages: number) {
+  constructor(stats: BattleStat[], stages: number) {
     super();
-    this.#stat = stat;
+    this.#stats = stats;
     this.#stages = stages;
   }
 
   override apply({ critter }: KnockOut): void {
-    queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
+    queueStatChange(critter, this.#stats, this.#stages);
   }
 }
 abAttrs.register("PostKnockOutStatStageChangeAbAttr", PostKnockOutStatStageChangeAbAttr);
