@@ -13,6 +13,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --with nodes   a party of the constellations' series with lit nodes, and a supporter
 //   --with fresh   in the mode eryou: a new account's first dungeon
 //   --with hardcore,suiji=3   in a mode with challenges: these, at that value or any; "several" are up to four by chance
+//   --with starters   in any mode: all of them are owned, as a run for one type or generation asks
 //   --with balls   in any mode: a player who catches everybody, lets anybody go for them and has them evolve early
 //   --scramble gives everybody any moves and abilities at every wave
 //   --wild     a player who now and then presses anything, opens the menu or closes the page in the middle of a wave

@@ -6,6 +6,15 @@ import { defaultStarterSpecies } from "../../src/data/evolutions/default-starter
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import type { GameData } from "../../src/save/game-data";
 
+/** As if every line had been caught: a run for one type or generation has few starters on a new account, or none. */
+export function ownAllStarters({ bestiaryData, starterData }: GameData): void {
+  const owned = defaultStarterSpecies[0]!;
+  for (const root of getStarterSpeciesIds().filter((id) => !bestiaryData[id]!.caughtAttr)) {
+    bestiaryData[root] = { ...bestiaryData[owned]! };
+    starterData[root] = { ...starterData[owned]!, moveset: null };
+  }
+}
+
 /** Gives the account every line of a series as a starter, with some of its nodes lit and mostly with all. */
 export function lightSeries(gameData: GameData, seed: string): void {
   const data = gameData.initPtSoudacheData();

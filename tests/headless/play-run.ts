@@ -33,7 +33,7 @@ import { checkField, checkRecord } from "./checks/legal";
 import { prepareEryouRun, prepareFirstEryouRun } from "./eryou-account";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
-import { lightSeries } from "./lit-account";
+import { lightSeries, ownAllStarters } from "./lit-account";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
@@ -52,7 +52,7 @@ export interface RunOptions {
   wild?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
-  /** "balls" for a player who catches everybody and has them evolve early, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
+  /** "balls" for a player who catches everybody and has them evolve early, "starters" for all of them, "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
   wishes?: string[];
 }
 
@@ -266,6 +266,9 @@ class Run {
       const { unlocks } = this.#scene.gameData;
       unlocks[Unlockables.ENDLESS_MODE] = unlocks[Unlockables.SPLICED_ENDLESS_MODE] = true;
       this.#scene.gameData.pt ||= SAVINGS;
+    }
+    if (ui?.getMode() === UiMode.TITLE && this.#options.wishes?.includes("starters")) {
+      ownAllStarters(this.#scene.gameData);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#options.wishes?.includes("nodes")) {
       lightSeries(this.#scene.gameData, this.#options.seed);

@@ -18,6 +18,7 @@ import { ChallengeId } from "../../src/core/enums/run";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type Phase, phases } from "../../src/core/phase";
 import type { Critter } from "../../src/field/critter";
+import { mayFight } from "../../src/field/critter/life/shapes";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
@@ -343,11 +344,10 @@ export class SimplePlayer {
 
   #isWanted(enemy: Critter): boolean {
     const party = this.#scene.getPlayerParty();
-    return (
-      this.#collects ||
+    const isBetter = (): boolean =>
       party.length < this.#scene.getPartyMaxSize() ||
-      party.some((member) => getPromise(member) * 1.2 < getPromise(enemy))
-    );
+      party.some((member) => getPromise(member) * 1.2 < getPromise(enemy));
+    return this.#collects || (mayFight(enemy.species) && isBetter());
   }
 
   /** Catches whatever can be caught, and lets anybody go for it. */
