@@ -209,18 +209,16 @@ test("a random species comes in its first form, and with another ability for a f
   expect(new Set(scene.party.map((member) => member.getAbility().id)).size).toBeGreaterThan(1);
 });
 
-test("or in that of its sex", async () => {
-  const { scene } = await grow(
-    "JELLIN",
-    1,
-    9,
-    [
-      [ChallengeId.SUIJI, 1],
-      [ChallengeId.SAME_CRITTER, 1],
-    ],
-    { gender: Gender.FEMALE },
-  );
-  expect(scene.party[0]!.getFormKey()).toBe("female");
+test.each([
+  ["in the form of its sex", "JELLIN", [Gender.FEMALE, "female"]],
+  ["without a sex that it can't have", "SISYROLL", [Gender.GENDERLESS, ""]],
+] as const)("or %s", async (_, species, expected) => {
+  const rules: [ChallengeId, number][] = [
+    [ChallengeId.SUIJI, 1],
+    [ChallengeId.SAME_CRITTER, 1],
+  ];
+  const { scene } = await grow(species, 1, 9, rules, { gender: Gender.FEMALE });
+  expect(scene.party.map((member) => [member.gender, member.getFormKey()])).toEqual([expected]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { SpeciesWildEvolutionDelay } from "../../core/enums/creature";
+import { type Gender, SpeciesWildEvolutionDelay } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { t } from "../../core/text/i18n";
@@ -13,6 +13,7 @@ interface EvolutionTerms {
   item?: EvolutionItem | null;
   condition?: SpeciesEvolutionCondition | null;
   wildDelay?: SpeciesWildEvolutionDelay | null;
+  gender?: Gender;
 }
 
 /** How one species becomes another. The source is the key under which the record stands in the table. */
@@ -27,10 +28,12 @@ export class SpeciesFormEvolution {
   readonly item: EvolutionItem;
   readonly condition: SpeciesEvolutionCondition | null;
   readonly wildDelay: SpeciesWildEvolutionDelay;
+  /** The one it takes; within a line it keeps its own. */
+  readonly gender?: Gender;
   #description?: string;
 
   constructor(speciesId: SpeciesId, level: number, terms: EvolutionTerms = {}) {
-    const { preFormKey, evoFormKey, item, condition, wildDelay } = terms;
+    const { preFormKey, evoFormKey, item, condition, wildDelay, gender } = terms;
     this.speciesId = speciesId;
     this.preFormKey = preFormKey ?? null;
     this.evoFormKey = evoFormKey ?? null;
@@ -38,6 +41,7 @@ export class SpeciesFormEvolution {
     this.item = item ?? EvolutionItem.NONE;
     this.condition = condition ?? null;
     this.wildDelay = wildDelay ?? SpeciesWildEvolutionDelay.NONE;
+    this.gender = gender;
   }
 
   /** What the player has to do, composed once. */

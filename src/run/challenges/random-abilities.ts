@@ -8,9 +8,11 @@ import { phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { allSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import { applyAbilityOverrideToCritter } from "../../field/critter/abilities";
 import { imagineEvolved } from "../../field/critter/life/evolution";
+import { genderAs } from "../../field/critter/life/rolls";
 import type { PlayerCritter } from "../../field/player-critter";
 import { Challenge } from "./challenge";
 
@@ -19,11 +21,12 @@ const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
 const RARE_SKIP_PERCENT = 70;
 const PASSIVES = 3;
 const LEVELS_BETWEEN = 10;
-/** The first, or that of its sex. Others have to be earned, and some do not last. */
-const plainForm = ({ gender }: PlayerCritter) => ({
-  preFormKey: "",
-  evoFormKey: gender === Gender.FEMALE ? "female" : "",
-});
+/** The first form, or that of its sex: others have to be earned, and some do not last. */
+function becomeAny(critter: PlayerCritter, species: CritterSpecies, level: number): SpeciesFormEvolution {
+  const gender = genderAs(critter, species);
+  const evoFormKey = gender === Gender.FEMALE ? "female" : "";
+  return new SpeciesFormEvolution(species.speciesId, level, { preFormKey: "", evoFormKey, gender });
+}
 
 const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NEVER_DEALT.test(AbilityId[id]));
 
@@ -70,7 +73,7 @@ export class SuijiChallenge extends Challenge {
   #transform(critter: PlayerCritter, level: number, lastLevel: number): void {
     const evolutions = allSpecies
       .filter((species) => species.isObtainable() && species.speciesId !== critter.species.speciesId)
-      .map(({ speciesId }) => new SpeciesFormEvolution(speciesId, level, plainForm(critter)))
+      .map((species) => becomeAny(critter, species, level))
       .filter((evolution) => imagineEvolved(critter, evolution).isAllowedInChallenge());
     const abilities = dealtAbilities();
     const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;

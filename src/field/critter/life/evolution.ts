@@ -89,7 +89,7 @@ function getShapeAfter(critter: Critter, evolution: SpeciesFormEvolution): Parti
   const keep = (index: number): number => formIndex ?? (index < species.forms.length ? index : 0);
   return evolution instanceof FusionSpeciesFormEvolution
     ? { fusionSpecies: species, fusionFormIndex: keep(critter.fusionFormIndex) }
-    : { species, formIndex: keep(critter.formIndex) };
+    : { species, formIndex: keep(critter.formIndex), gender: evolution.gender ?? critter.gender };
 }
 
 /** For the rules that ask what it would be. */

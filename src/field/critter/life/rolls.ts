@@ -58,6 +58,15 @@ export function generateGender(critter: Critter, species: CritterSpecies): Gende
   return (critter.id % 256) * 0.390625 < species.malePercent ? Gender.MALE : Gender.FEMALE;
 }
 
+/** As another species it keeps its own where that has it. */
+export function genderAs(critter: Critter, species: CritterSpecies): Gender {
+  const { gender } = critter;
+  const { malePercent } = species;
+  const isKept =
+    malePercent !== null && gender !== Gender.GENDERLESS && malePercent !== (gender === Gender.MALE ? 0 : 100);
+  return isKept ? gender : generateGender(critter, species);
+}
+
 export function generateNature(critter: Critter, candidates: Nature[] = getEnumValues(Nature)): void {
   critter.setNature(candidates[randSeedInt(candidates.length)]!);
 }
