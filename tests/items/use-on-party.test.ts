@@ -98,9 +98,12 @@ test("they work on the move that was chosen, whatever the creature has borrowed 
   const [own] = critter.moveset;
   own!.usePp(14);
   critter.summonData!.moveset = [new CritterMove(MoveId.SURF)];
+  expect(kind("ELIXIR").selectFilter!(critter)).toBeNull();
   apply(kind("ETHER"), critter, { moveIndex: 0 });
   apply(kind("PP_UP"), critter, { moveIndex: 0 });
   expect([own!.ppUsed, own!.ppUp]).toEqual([4, 1]);
+  apply(kind("ELIXIR"), critter);
+  expect(own!.ppUsed).toBe(0);
 });
 
 test("a healing charm helps medicine along, and ash raises the fallen only", () => {

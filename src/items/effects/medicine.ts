@@ -1,6 +1,11 @@
 import { ask } from "../../battle/moments";
 import type { CritterMove } from "../../field/critter-move";
-import { ConsumableCritterModifier, ConsumableCritterMoveModifier, type UseOnMember } from "../consumables";
+import {
+  ConsumableCritterModifier,
+  ConsumableCritterMoveModifier,
+  getAllMoves,
+  type UseOnMember,
+} from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -87,7 +92,7 @@ export class CritterAllMovePpRestoreModifier extends ConsumableCritterModifier {
   }
 
   override apply({ critter }: UseOnMember): boolean {
-    for (const slot of critter.getMoveset()) {
+    for (const slot of getAllMoves(critter)) {
       restorePp(slot, this.restorePoints);
     }
     return true;

@@ -3,6 +3,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
+import { getAllMoves } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { MakeModifier } from "../modifier-type";
 import { CritterModifierType, CritterMoveModifierType, noEffectText, onlyIf, type SelectFilter } from "./bases";
@@ -131,7 +132,7 @@ export class CritterAllMovePpRestoreModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter) => modifierClasses.create("CritterAllMovePpRestoreModifier", type, critter.id, restorePoints),
-      { selectFilter: onlyIf((critter) => critter.getMoveset().some(isWorn)), group: "elixir" },
+      { selectFilter: onlyIf((critter) => [...getAllMoves(critter)].some(isWorn)), group: "elixir" },
     );
     this.restorePoints = restorePoints;
   }
