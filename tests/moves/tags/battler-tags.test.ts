@@ -71,6 +71,13 @@ test("who hears the song of perishing faints at the fourth turn's end, whatever 
   expect(singer.isFainted()).toBe(true);
 });
 
+test("the song fells nobody once the last enemy has fallen", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { hp: 1 }]] });
+  battle.critter(mine(0)).addTag(BattlerTagType.PERISH_SONG, 1);
+  await battle.turn(use("TACKLE"));
+  expect([battle.hp(mine(0)) > 0, battle.left]).toEqual([true, ["NewBattlePhase"]]);
+});
+
 test("a faint takes tags away without their last effect", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
   const critter = battle.critter(foe(0));

@@ -7,6 +7,7 @@ import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { isWaveSettled } from "../../../run/settlement/wave-outcome";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { fell, loseShare, queueAnim, announce } from "../effects";
@@ -150,7 +151,10 @@ export class PerishSongTag extends BattlerTag {
       announce("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
-    fell(critter);
+    // With the wave, the song is over.
+    if (!isWaveSettled()) {
+      fell(critter);
+    }
     return false;
   }
 }
