@@ -12,7 +12,7 @@ const ground = (theme: Theme): number => (theme.legacy ? LEGACY_GROUND : GROUND)
 /** Line, rim, ground and a lighter ground for dark sheets. */
 const slates = (theme: Theme) =>
   theme.legacy
-    ? ([0x203040, 0x587898, 0x3c5470, 0x486484] as const)
+    ? ([0x203040, 0x587898, 0x30465e, 0x3c5470] as const)
     : ([0x1c1824, 0x6b5a83, 0x3c3448, 0x483f58] as const);
 
 /** A dark sheet for light letters. */
@@ -54,7 +54,7 @@ export function summaryGround(theme: Theme): Picture {
 
 /** Where a creature stands to be looked at: soft rings of light on the ground. */
 function pictureArea(out: Picture, theme: Theme, x: number, y: number, w: number, h: number): void {
-  const [line, , shade, base, light] = ramp(theme.legacy ? 0x98c8b0 : 0x8878b0, 0.7) as [
+  const [line, , shade, base, light] = ramp(theme.legacy ? 0x345c50 : 0x6c5c94, 0.7) as [
     number,
     number,
     number,

@@ -1,5 +1,7 @@
+import type Phaser from "phaser";
 import { expect, test } from "vitest";
 import { DropDownColumn, DropDownState, DropDownType } from "../../src/core/enums/filter";
+import { UiTheme } from "../../src/core/enums/ui";
 import { DropDown } from "../../src/ui/species-grid/drop-down";
 import { DropDownOption } from "../../src/ui/species-grid/drop-down-option";
 import { FilterBar } from "../../src/ui/species-grid/filter-bar";
@@ -63,7 +65,7 @@ test("an option steps through its labels' states in their order", () => {
 });
 
 test("the chart writes gains, and grows to its values", async () => {
-  const chart = new StatsContainer(0, 0, true);
+  const chart = new StatsContainer(0, 0, { showDiff: true });
   chart.updateIvs([20, 15, 3, 31, 0, 0], [15, 15, 9, 0, 0, 0]);
   expect(chart.ivStatValueTexts.slice(0, 4).map(({ text }) => text)).toEqual([
     "20 (+5)",
@@ -73,4 +75,15 @@ test("the chart writes gains, and grows to its values", async () => {
   ]);
   await screen.wait(1200);
   expect(chart.drawn.ivs).toEqual([20, 15, 3, 31, 0, 0]);
+});
+
+test("a chart outside windows is written light in both themes, since its ground is dark there", () => {
+  const { scene } = screen.game;
+  const colorsOf = (uiTheme: UiTheme): unknown[] => {
+    scene.uiTheme = uiTheme;
+    const [, ...titles] = new StatsContainer(0, 0).list as Phaser.GameObjects.Text[];
+    return titles.slice(0, 6).map(({ style }) => style.color);
+  };
+  const legacy = colorsOf(UiTheme.LEGACY);
+  expect(colorsOf(UiTheme.DEFAULT)).toEqual(legacy);
 });

@@ -77,7 +77,8 @@ export class CritterFacts extends Phaser.GameObjects.Container {
     const mark = (place: Place): Text => this.#color(text(place), TextStyle.SUMMARY_BLUE).setText(NEW_MARK);
 
     const [chartX, chartY, chartScale] = layout.chart;
-    this.chart = new StatsContainer(chartX, chartY, true).setScale(chartScale);
+    const { isInWindow } = layout;
+    this.chart = new StatsContainer(chartX, chartY, { showDiff: true, isInWindow }).setScale(chartScale);
     this.gender = text(layout.gender);
     this.genderMark = mark(layout.genderMark);
     this.starsMark = mark(layout.starsMark);

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { Stat } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
+import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { getStatKey } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
@@ -8,7 +9,7 @@ import type { RichText } from "../rich-text";
 import { squeezeToFit } from "../text/fit";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextColor } from "../text/styles";
-import { addBBCodeTextObject, addTextObject, colorAs } from "../text/text";
+import { addBBCodeTextObject, addTextObject, setTextColors } from "../text/text";
 
 const [CENTER_X, CENTER_Y] = [48, 44];
 const RADIUS = 24;
@@ -43,14 +44,16 @@ export class StatsContainer extends Phaser.GameObjects.Container {
   /** What the chart shows just now, on its way to the values given last. */
   drawn = { ivs: NO_IVS, color: GREEN };
   readonly #showDiff: boolean;
+  readonly #isInWindow: boolean;
   readonly #titles: Phaser.GameObjects.Text[] = [];
   readonly #chart = globalScene.add.graphics({ x: CENTER_X, y: CENTER_Y });
   #growth?: Phaser.Tweens.Tween;
 
-  /** With `showDiff` each value is followed by its gain over the best one so far. */
-  constructor(x: number, y: number, showDiff = false) {
+  /** With `showDiff` each value is followed by its gain over the best one so far. Outside windows the ground is dark. */
+  constructor(x: number, y: number, { showDiff = false, isInWindow = false } = {}) {
     super(globalScene, x, y);
     this.#showDiff = showDiff;
+    this.#isInWindow = isInWindow;
     this.setName("stats").add(this.#chart);
     AXES.forEach(([dx, dy, shiftX, shiftY], stat) => {
       const left = CENTER_X + 1.325 * RADIUS * dx + 6 * Math.sign(dx);
@@ -65,6 +68,7 @@ export class StatsContainer extends Phaser.GameObjects.Container {
       this.ivStatValueTexts.push(addBBCodeTextObject(left, top + 8, "0", TextStyle.TOOLTIP_CONTENT).setOrigin(0.5));
     });
     this.add([...this.#titles, ...this.ivStatValueTexts]);
+    this.markStat(null);
     this.once("destroy", () => this.#growth?.remove());
     this.updateIvs(null);
   }
@@ -97,14 +101,22 @@ export class StatsContainer extends Phaser.GameObjects.Container {
 
   /** Points out the stat that is being changed. */
   markStat(marked: Stat | null): void {
-    this.#titles.forEach((title, stat) =>
-      colorAs(title, stat === marked ? TextStyle.SETTINGS_SELECTED : TextStyle.TOOLTIP_CONTENT),
-    );
+    this.#titles.forEach((title, stat) => {
+      const style = stat === marked ? TextStyle.SETTINGS_SELECTED : TextStyle.TOOLTIP_CONTENT;
+      setTextColors(title, getTextColor(style, false, this.#theme), getTextColor(style, true, this.#theme));
+    });
+  }
+
+  /** The default theme's colours are those for dark grounds. */
+  get #theme(): UiTheme {
+    return this.#isInWindow ? globalScene.uiTheme : UiTheme.DEFAULT;
   }
 
   #describe(iv: number, previous?: number): string {
-    const styled = (text: string, style: TextStyle): string =>
-      markupInWindow(getBBCodeFrag(text, style, globalScene.uiTheme));
+    const styled = (text: string, style: TextStyle): string => {
+      const markup = getBBCodeFrag(text, style, this.#theme);
+      return this.#isInWindow ? markupInWindow(markup) : markup;
+    };
     const value = styled(String(iv), iv === BEST_IV ? TextStyle.SUMMARY_GOLD : TextStyle.TOOLTIP_CONTENT);
     if (!this.#showDiff || previous === undefined) {
       return value;
