@@ -14,7 +14,8 @@ import type { RichText } from "../rich-text";
 import { registerScreen } from "../screens";
 import { ScrollBar } from "../scroll-bar";
 import { squeezeToFit } from "../text/fit";
-import { addBBCodeTextObject, addTextObject } from "../text/text";
+import { markupInWindow } from "../text/markup";
+import { addBBCodeTextObject, addTextObject, colorAs } from "../text/text";
 import { UiHandler } from "../ui-handler";
 import { addWindow } from "../window";
 import { addPage, createHeaderHints, HEADER_HEIGHT, PAGE_WIDTH, showPage } from "./records/page";
@@ -162,14 +163,15 @@ export class GameChallengesUiHandler extends UiHandler {
   }
 
   updateText(): void {
-    this.#description.setText(this.getActiveChallenge().getDescription());
+    this.#description.setText(markupInWindow(this.getActiveChallenge().getDescription()));
     this.#scrollBar.setScrollCursor(this.#scrollCursor);
     this.#more.above.setVisible(this.#scrollCursor > 0);
     this.#more.below.setVisible(this.#scrollCursor + ROWS < this.#challenges.length);
     this.#typeIcon.setVisible(false);
     this.#rows.forEach((row, index) => this.#fillRow(row, this.#challenges[this.#scrollCursor + index]!));
     const canStart = this.#hasSelectedChallenge;
-    this.#startLabel.setText(t(canStart ? "common:start" : "challenges:noneSelected")).setAlpha(canStart ? 1 : 0.7);
+    this.#startLabel.setText(t(canStart ? "common:start" : "challenges:noneSelected"));
+    colorAs(this.#startLabel, canStart ? TextStyle.SETTINGS_LABEL : TextStyle.SETTINGS_LOCKED);
     squeezeToFit(this.#startLabel, SIDE_WIDTH - 10);
     if (this.#isOnStart) {
       this.#highlight.setPosition(LIST.width + 4, START_TOP + 4).setSize(SIDE_WIDTH - 8, ROW.height);

@@ -13,7 +13,7 @@ import { eryouWaveLabel } from "../../../eryou/run/labels";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import type { TrainerData } from "../../../save/records/trainer-data";
 import { squeezeToFit } from "../../text/fit";
-import { addTextObject } from "../../text/text";
+import { addTextObject, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 import { HEADER_HEIGHT, KeyHint } from "../records/page";
 import { addLatePicture } from "./late-picture";
@@ -31,7 +31,10 @@ export function createResultPanel(run: SessionSaveData, isVictory: boolean): Con
   const line = addTextObject(7, 6, result, isVictory ? TextStyle.PERFECT_IV : TextStyle.SUMMARY_PINK, {
     fontSize: "65px",
   });
-  return createPanel([squeezeToFit(line, WIDTH - 14), ...(isVictory ? createVictoryHints() : createVictors(run))]);
+  return createPanel([
+    squeezeToFit(colorInWindow(line), WIDTH - 14),
+    ...(isVictory ? createVictoryHints() : createVictors(run)),
+  ]);
 }
 
 /** The battle in which a saved run stands. */

@@ -9,6 +9,7 @@ import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/
 import { modifierClasses } from "../../../items/modifier";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
+import { markupInWindow } from "../../text/markup";
 import { addBBCodeTextObject, addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
 import { getEryouPlace, getModeLabel, withCritter } from "./saved-run";
@@ -66,7 +67,7 @@ function createModeText(run: SessionSaveData): Text {
     lines.push(` [${t("runHistory:personalBest")}]`);
   }
   const font = { ...SMALL, wordWrap: { width: 500 } };
-  const text = addBBCodeTextObject(MARGIN, 6, lines.join("\n"), TextStyle.WINDOW, font);
+  const text = addBBCodeTextObject(MARGIN, 6, markupInWindow(lines.join("\n")), TextStyle.WINDOW, font);
   const { scale, style } = text;
   const wrapsAt = style.wordWrapWidth!;
   for (let size = 0.95; text.displayHeight > MODE_HEIGHT; size -= 0.05) {

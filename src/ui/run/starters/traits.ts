@@ -71,7 +71,7 @@ export class Traits extends Phaser.GameObjects.Container {
     const bits = gameMode.sellsPassives ? sold : gameData.starterData[species.speciesId]!.passiveAttr;
     const isUnlocked = !!(bits & UNLOCKED);
     const works = isUnlocked && !!(bits & ENABLED);
-    const text = squeezeToFit(this.critterPassiveText.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.6);
+    const text = squeezeToFit(this.critterPassiveText.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.8);
     this.#passiveMark
       .setVisible(!works)
       .setTexture(isUnlocked ? "icon_stop" : "icon_lock")
