@@ -91,7 +91,7 @@ export abstract class EryouSubScreenHandler<
       label: eryouText(7, 135.5, "", { style: TextStyle.SUMMARY_GOLD }),
       state: eryouText(313, 136, "", { size: EryouTextSize.small }).setOrigin(1, 0),
       detail: eryouText(7, 146, "", { size: 44, ...wrappedAt(BAND_WIDTH, 3) }),
-      hint: eryouText(313, 169.5, "", { size: EryouTextSize.tiny }).setOrigin(1, 0).setAlpha(0.75),
+      hint: eryouText(313, 169.5, "", { size: EryouTextSize.tiny }).setOrigin(1, 0).setAlpha(0.85),
     };
     this.createContainer(`eryou-screen-${this.mode}`, [
       eryouBackdrop(),

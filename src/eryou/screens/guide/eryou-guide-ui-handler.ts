@@ -60,7 +60,7 @@ export class EryouGuideUiHandler extends EryouScreen {
       const box = [x, y + this.#edge, width, this.#linesInSight * this.#lineHeight] as const;
       return box.map((length) => length * PIXELS_PER_UNIT) as [number, number, number, number];
     });
-    this.#hint = eryouText(x, 169, "", { size: tiny - 4 }).setAlpha(0.7);
+    this.#hint = eryouText(x, 169, "", { size: tiny - 4 }).setAlpha(0.85);
     this.#bar = new ScrollBar(310, y, 3, height, this.#linesInSight).setDraggable((row) =>
       this.#scrollTo(row * this.#lineHeight),
     );

@@ -46,7 +46,7 @@ export class EryouRewardUiHandler extends EryouScreen<EryouRewardScreenConfig> {
     this.#frame = eryouWindow(FRAME.x, FRAME.y, FRAME.width, 150);
     this.#page = new EryouPanel(0, 0, RIGHT);
     this.#arrow = eryouCursor();
-    this.#hint = eryouText(MIDDLE, 0, "", { size: tiny }).setOrigin(0.5, 0).setAlpha(0.75);
+    this.#hint = eryouText(MIDDLE, 0, "", { size: tiny }).setOrigin(0.5, 0).setAlpha(0.85);
     this.createContainer("eryou-reward", [eryouBackdrop(0.55), this.#frame, this.#page, this.#arrow, this.#hint]);
   }
 

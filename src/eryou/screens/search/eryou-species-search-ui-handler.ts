@@ -58,7 +58,7 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest>
       onSelect: () => this.getUi().playSelect(),
       onConfirm: () => this.ifOpen(() => this.#pick()),
     });
-    const hint = eryouText(15, 162, "", { size: tiny }).setAlpha(0.75);
+    const hint = eryouText(15, 162, "", { size: tiny }).setAlpha(0.85);
     this.createContainer("eryou-search", [
       eryouBackdrop(0.55),
       eryouWindow(8, 6, 304, 168),
