@@ -179,6 +179,22 @@ describe("the party", () => {
     expect(starter.candyCount).toBeLessThan(60);
   });
 
+  test("nor does a key that is held a little too long", async () => {
+    const [species] = own(costing(3));
+    const starter = Object.assign(data().starterData[species!.speciesId]!, { candyCount: 60 });
+    await open();
+    screen.setCursor(0);
+    press(ACTION);
+    const { held } = standing.game.scene.uiInputs;
+    held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+    choose("Use Candies");
+    press(ACTION);
+    expect(starter.candyCount).toBe(60);
+    held.delete(ACTION);
+    press(ACTION);
+    expect(starter.candyCount).toBeLessThan(60);
+  });
+
   test("a tap leads back from the individual values, and then from the screen", async () => {
     own(costing(3));
     await open();

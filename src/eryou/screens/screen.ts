@@ -1,11 +1,11 @@
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
+import { HeldKeyGuard } from "../../ui/held-key-guard";
 import { PointerGuard } from "../../ui/pointer-guard";
 import { UiHandler } from "../../ui/ui-handler";
 import type { EryouData } from "../save/eryou-data";
 import { SCREEN_HEIGHT } from "./kit/frames";
-import { HeldKeyGuard } from "./kit/guards";
 import { followPointer } from "./kit/pointer";
 
 /** In pixels of the canvas. */

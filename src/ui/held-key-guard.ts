@@ -1,5 +1,5 @@
-import { Button } from "../../../core/enums/button";
-import { globalScene } from "../../../core/global-scene";
+import { Button } from "../core/enums/button";
+import { globalScene } from "../core/global-scene";
 
 /** What reaches a screen as the first may have been pressed as the second. */
 const ALSO_PRESSED_AS: Partial<Record<Button, Button>> = {
