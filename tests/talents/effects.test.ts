@@ -334,8 +334,11 @@ describe("species", () => {
     expect(target.getTag(BattlerTagType.INFATUATED)).toBeUndefined();
   });
 
-  test("love that never lets anybody act does so at last where all are lovestruck", async () => {
-    const game = await duel(["zican"], [plain(withHp(900, 900))]);
+  test.each([
+    [1, "act at last"],
+    [2, "wait for the player to switch"],
+  ])("of a party of %i, those whom love never lets act %s where all are lovestruck", async (size) => {
+    const game = await duel(["zican"], Array(size).fill(plain(withHp(900, 900))));
     const [me, target] = [ME, FOE].map((place) => game.critter(place)) as [Critter, Critter];
     for (const [lover, beloved] of [
       [me, target],
@@ -348,7 +351,7 @@ describe("species", () => {
     for (let turn = 0; turn < 9; turn++) {
       await game.turn(use("TACKLE"), use("TACKLE"));
     }
-    expect([me.isFullHp(), target.isFullHp()]).toEqual([false, false]);
+    expect([me.isFullHp(), target.isFullHp()]).toEqual(Array(2).fill(size > 1));
   });
 
   test("Celwyn goes through its signs as each acts", async () => {

@@ -1,3 +1,4 @@
+import { canMakeWay } from "../../battle/line-up";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Gender } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
@@ -33,9 +34,12 @@ export const isYijianQingyuanActiveFor = (critter: Critter): boolean =>
 /** With it, whoever is infatuated never gets to move, on either side. */
 export const hasZicanTalent = (): boolean => getTalentManager().hasTalent(TalentId.ZICAN);
 
-/** Where nobody on the field is free of love, chance decides as usual: otherwise no fight would ever end. */
-export const isLoveBlind = (): boolean =>
-  hasZicanTalent() && !globalScene.getField(true).every((critter) => critter.getTag(BattlerTagType.INFATUATED));
+export const isLoveBlind = (): boolean => hasZicanTalent() && !isStandstill();
+
+/** Nobody on the field is free of love, and the player can call nobody else in. Such a fight ends only by chance. */
+const isStandstill = (): boolean =>
+  globalScene.getField(true).every((critter) => critter.getTag(BattlerTagType.INFATUATED)) &&
+  !globalScene.getPlayerField().some((member) => canMakeWay(member) && !member.isTrapped());
 
 export function getYijianQingyuanDamageMultiplier(attacker: Critter, target: Critter): number {
   const isSmitten =
