@@ -11,6 +11,7 @@ import { getPanelTextSizes } from "./panel-texts";
 
 const HEIGHT = 7.5;
 const LABEL_WIDTH = 40;
+const LABEL_X = 9;
 
 const BINDINGS: Partial<Record<Button, string>> = {
   [Button.CANCEL]: SettingKeyboard.Button_Cancel,
@@ -27,6 +28,7 @@ const BINDINGS: Partial<Record<Button, string>> = {
 export class KeyHint extends Phaser.GameObjects.Container {
   readonly button: Button;
   readonly #icon: KeyIcon;
+  readonly #label: Phaser.GameObjects.Text;
 
   /** A finger may miss it by `reach`. */
   constructor(button: Button, text: string, style: TextStyle, onPress: (button: Button) => void, reach = 0) {
@@ -34,15 +36,18 @@ export class KeyHint extends Phaser.GameObjects.Container {
     this.button = button;
     this.#icon = new KeyIcon(0, HEIGHT / 2, BINDINGS[button]!).setScale(0.45);
     const fontSize = getPanelTextSizes().hint;
-    const label = addTextObject(9, HEIGHT / 2, text, style, { fontSize });
-    const zone = addZone(-reach, -reach, 9 + label.displayWidth + 2 * reach, HEIGHT + 2 * reach).on("pointerdown", () =>
+    this.#label = addTextObject(LABEL_X, HEIGHT / 2, text, style, { fontSize }).setOrigin(0, 0.45);
+    const width = LABEL_X + this.#label.displayWidth;
+    const zone = addZone(-reach, -reach, width + 2 * reach, HEIGHT + 2 * reach).on("pointerdown", () =>
       onPress(button),
     );
-    this.add([this.#icon, squeezeToFit(label.setOrigin(0, 0.45), LABEL_WIDTH), zone]);
+    this.add([this.#icon, squeezeToFit(this.#label, LABEL_WIDTH), zone]);
   }
 
   showAt(x: number, y: number): void {
     this.setPosition(x, y).setVisible(true);
     this.#icon.refresh();
+    // Some keys are wider than a letter's.
+    this.#label.setX(Math.max(LABEL_X, this.#icon.displayWidth + 1.5));
   }
 }
