@@ -17,7 +17,7 @@ import {
   TerrainChangedEvent,
   WeatherChangedEvent,
 } from "../../../field/arena/events";
-import { addTextObject } from "../../text/text";
+import { addTextObject, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 import { TimeOfDayWidget } from "./time-of-day-widget";
 
@@ -77,7 +77,7 @@ export class ArenaFlyout extends Phaser.GameObjects.Container {
       fontSize: "54px",
     });
     const heads = COLUMNS.map(({ head, style, x, originX }) =>
-      addTextObject(x, 5, t(`arenaFlyout:${head}`), style, { fontSize: "54px" }).setOrigin(originX, 0),
+      colorInWindow(addTextObject(x, 5, t(`arenaFlyout:${head}`), style, { fontSize: "54px" }).setOrigin(originX, 0)),
     );
     this.#texts = COLUMNS.map(({ x, originX, align }) =>
       addTextObject(x, TEXTS_Y, "", TextStyle.BATTLE_INFO, { fontSize: "48px", align })
