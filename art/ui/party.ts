@@ -38,7 +38,7 @@ export function partyGround(theme: Theme, double: boolean): Picture {
   return out;
 }
 
-const MEMBER = { plain: 0x40848c, fnt: 0x98505c, swap: 0x986828 } as const;
+const MEMBER = { plain: 0x38787f, fnt: 0x98505c, swap: 0x986828 } as const;
 
 function card(w: number, h: number, color: number, selected: boolean): Picture {
   const [line, deep, shade, base, light] = ramp(color, 0.9) as [number, number, number, number, number];
