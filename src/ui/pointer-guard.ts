@@ -1,6 +1,9 @@
+import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
 
 const QUIET_MS = 300;
+/** In pixels of the canvas. */
+const FINGER_WIDTH = 100;
 
 /** Keeps the taps that were meant for the screen before from the one that has just opened. */
 export class PointerGuard {
@@ -18,5 +21,21 @@ export class PointerGuard {
     }
     this.#until = Math.max(this.#until, now + QUIET_MS);
     return false;
+  }
+}
+
+/** Keeps the second half of a double tap from what its first half has opened. A tap in another place is meant. */
+export class DoubleTapGuard extends PointerGuard {
+  #opener = { x: 0, y: 0 };
+
+  override arm(ms?: number): void {
+    super.arm(ms);
+    const { x, y } = globalScene.input.activePointer;
+    this.#opener = { x, y };
+  }
+
+  override pass(): boolean {
+    const { activePointer } = globalScene.input;
+    return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.pass();
   }
 }

@@ -265,6 +265,7 @@ describe("the party on screen", () => {
     const tap = (row: number): unknown => getOptions().getAll("type", "Zone")[row]!.emit("pointerdown");
     [8, 8, 0, 3].forEach(tap);
     expect(picked).toEqual([]);
+    (await getBattlefield()).clock.step(500);
     tap(3);
     expect(picked).toEqual([[0, 4]]);
   });
@@ -343,6 +344,23 @@ describe("the party on screen", () => {
     await screens.press(RIGHT, DOWN, ACTION, ACTION, ACTION);
     expect(party).toHaveLength(2);
     expect(picked).toEqual([[2, PartyOption.RELEASE]]);
+  });
+
+  test("a tap too many on a member releases nobody", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.RELEASE,
+    );
+    await screens.press(RIGHT, ACTION);
+    const tapRelease = (): unknown => getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
+    tapRelease();
+    expect(screen.menu.isOpen).toBe(true);
+    (await getBattlefield()).clock.step(500);
+    tapRelease();
+    expect(screen.menu.isOpen).toBe(false);
   });
 
   test("a switch that was ordered finds its member after another was released", async () => {

@@ -2,6 +2,7 @@ import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import type { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import type { PointerGuard } from "../pointer-guard";
 
 /** Something on a screen that the cursor can stand on. */
 export interface Choice {
@@ -12,6 +13,8 @@ export interface Choice {
   select(): boolean;
   /** Nothing is lost by it, so the first tap takes it. */
   atOnce?: boolean;
+  /** Asked before a tap takes it. */
+  guard?: PointerGuard;
 }
 
 /** Keys are dropped behind a fade and under another screen, and so are taps. */
@@ -34,7 +37,7 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
     }
     if (choice.select() && !choice.atOnce) {
       globalScene.ui.playSelect();
-    } else {
+    } else if (choice.guard?.pass() ?? true) {
       globalScene.ui.processInput(Button.ACTION);
     }
   });

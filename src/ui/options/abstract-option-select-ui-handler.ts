@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { PointerGuard } from "../pointer-guard";
+import { DoubleTapGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -17,9 +17,6 @@ import { type RowPosition, ScrolledRows } from "./scrolled-rows";
 /** The list's bottom right corner, at the right edge of the screen and above the message box. */
 export const OPTION_SELECT_BASE_X = 319;
 const BASE_Y = -48;
-
-/** Taps as close as this are one finger's double tap. */
-const FINGER_WIDTH = 100;
 
 /** An icon stands where these are. */
 const INDENT = "    ";
@@ -43,9 +40,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #delay?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
-  #guard = new PointerGuard();
-  /** Where the last tap was when the list opened. */
-  #opener = { x: 0, y: 0 };
+  #guard = new DoubleTapGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -73,8 +68,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.#guard.arm();
-    const { x, y } = globalScene.input.activePointer;
-    this.#opener = { x, y };
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
@@ -262,9 +255,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     const hitArea = new Phaser.Geom.Rectangle(-left / text.scaleX, 0, (left + width) / text.scaleX, text.height);
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
-      .on("pointerdown", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
-        // A double tap would choose from the list that its first half has opened.
-        if (Phaser.Math.Distance.BetweenPoints(pointer, this.#opener) > FINGER_WIDTH || this.#guard.pass()) {
+      .on("pointerdown", (_pointer: unknown, _x: number, y: number) => {
+        if (this.#guard.pass()) {
           this.#touch(rows, y / text.height);
         }
       });

@@ -5,6 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
+import { DoubleTapGuard } from "../../pointer-guard";
 import { offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
 import { chooseOption } from "./choices";
@@ -29,6 +30,8 @@ export class MemberMenu {
     width: 130,
   });
   readonly #window = new OptionWindow();
+  /** The first row may release the member, and opens under the finger. */
+  readonly #guard = new DoubleTapGuard();
   readonly #screen: PartyUiHandler;
 
   constructor(screen: PartyUiHandler) {
@@ -51,6 +54,7 @@ export class MemberMenu {
   open(): void {
     const context = this.#context;
     this.isOpen = true;
+    this.#guard.arm();
     this.quantities = listsItems(context)
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
@@ -134,7 +138,7 @@ export class MemberMenu {
       this.#draw();
       return true;
     };
-    offerToPointer(zone, { mode: UiMode.PARTY, select });
+    offerToPointer(zone, { mode: UiMode.PARTY, select, guard: this.#guard });
   }
 }
 
