@@ -68,7 +68,7 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
 }
 
 export function updateScoreText(scene: BattleScene): void {
-  scene.scoreText.setText(`Score: ${scene.score ?? 0}`).setVisible(!!scene.gameMode.isDaily);
+  scene.scoreText.setText(t("battleScene:score", { score: scene.score ?? 0 })).setVisible(!!scene.gameMode.isDaily);
 }
 
 export function setTalentRuntimeHudText(scene: BattleScene, text: string): void {
