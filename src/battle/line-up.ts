@@ -194,7 +194,12 @@ export function bringWithinReach(isChoice: (member: PlayerCritter) => boolean, f
       lent.push([hidden, others[0]]);
     }
   }
-  return () => lent.filter((pair) => pair.every((member) => party.includes(member))).forEach((pair) => trade(...pair));
+  // Once: a screen may answer again while it closes.
+  return () =>
+    lent
+      .splice(0)
+      .filter((pair) => pair.every((member) => party.includes(member)))
+      .forEach((pair) => trade(...pair));
 }
 
 function trade(one: PlayerCritter, other: PlayerCritter): void {

@@ -164,6 +164,17 @@ test("and so can its items be managed", async () => {
   expect(party).toEqual([legend, ...members]);
 });
 
+test("and then stands in its own place again, however hasty the player", async () => {
+  setUp(11);
+  party.push(...Array.from({ length: 5 }, () => makeMember(SpeciesId.EBBIN, MoveId.TACKLE)));
+  party[0]!.customCritterData.jiehuReleaseOnExit = true;
+  const order = [...party];
+  await offer([option(item("MEMORY_MUSHROOM", party))]);
+  standing.press(ACTION);
+  await goToLesson();
+  expect(party.map(({ id }) => id)).toEqual(order.map(({ id }) => id));
+});
+
 test("a reward is used on a member, and the next wave comes", async () => {
   setUp(11);
   party[0]!.hp = 1;
