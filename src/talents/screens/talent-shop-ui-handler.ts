@@ -31,10 +31,10 @@ interface TalentShopRequest extends ShopTerms {
 /** Where the cursor stands when it is on no card. */
 const [REFRESH, VIEW_PARTY] = [-1, -2];
 
-/** Between the run's figures and the buttons, and as large as five can be: names must be readable on an upright phone. */
-const CARDS_Y = -107;
-const CARD_SCALE = 0.72;
-const CARD_PITCH = 60;
+const CARDS_Y = -140;
+const CARD_SCALE = 0.5;
+/** From the last card's middle to the run's PT, which are written beside it. */
+const ROOM_BESIDE = 24;
 const BUTTONS_Y = -62;
 const REVEAL_MS = 1250;
 const CONFIRM_DELAY_MS = 2000;
@@ -127,8 +127,10 @@ export class TalentShopUiHandler extends AwaitableUiHandler<TalentShopRequest> {
 
   #layOut(scale: number): void {
     const { offer, cost, refreshes, maxRefreshes, pt } = this.#terms;
+    const slice = 320 / (offer.length + 2);
+    const end = Math.min(slice * (offer.length + 0.5), globalScene.ptEarnedText.getTopLeft().x - ROOM_BESIDE);
     this.talentOptions = offer.map((talent, i) =>
-      new TalentOption(160 + CARD_PITCH * (i - (offer.length - 1) / 2), CARDS_Y, talent)
+      new TalentOption(end - slice * (offer.length - 1 - i), CARDS_Y, talent)
         .setScale(scale)
         .add(addChoiceZone([-CARD_SIZE / 2, -CARD_SIZE / 2, CARD_SIZE, CARD_SIZE], this.#choiceOf(i))),
     );
