@@ -1,5 +1,10 @@
 import { expect, test } from "vitest";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { type RowPosition, ScrolledRows } from "../../src/ui/options/scrolled-rows";
+import { useStandingUi } from "./standing-ui";
+
+const screen = useStandingUi();
 
 const top: RowPosition = { selected: 0, row: 0, start: 0 };
 
@@ -41,14 +46,23 @@ test("the highlighted row always shows the chosen option, whatever headings stan
   }
 });
 
-test("a page is turned without leaving a row out, and a long list's end is soon reached", () => {
-  const rows = new ScrolledRows(70, [...Array(70).keys()], 8);
-  const seen = new Set<number>();
-  let position = top;
-  for (let taps = 0; taps < 12; taps++) {
-    const { from, to } = rows.window(position.start);
-    Array.from({ length: to - from }, (_, i) => seen.add(from + i));
-    position = rows.turnPage(position, 1);
-  }
-  expect([seen.size, position.selected, rows.turnPage(position, -1).start]).toEqual([70, 69, 57]);
+test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows a long list's end", async () => {
+  const options = Array.from({ length: 70 }, (_, i) => ({ label: `${i}`, handler: () => true }));
+  const list: OptionSelectUiHandler = await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 8 });
+  const shown = (): string[] => list.getOptionsWithScroll().map(({ label }) => label);
+  const tapArrow = (): void => {
+    const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
+    const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
+    text!.emit("pointerdown", {}, 0, text!.height - 1);
+  };
+  await screen.wait(500);
+  tapArrow();
+  await screen.wait(500);
+  expect(shown().at(-2)).toBe("7");
+  const { activePointer } = screen.game.scene.input;
+  activePointer.isDown = true;
+  tapArrow();
+  await screen.wait(4000);
+  activePointer.isDown = false;
+  expect(shown().at(-1)).toBe("69");
 });

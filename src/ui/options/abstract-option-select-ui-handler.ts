@@ -18,6 +18,10 @@ import { type RowPosition, ScrolledRows } from "./scrolled-rows";
 export const OPTION_SELECT_BASE_X = 319;
 const BASE_Y = -48;
 
+/** A finger that has been on an arrow for the first scrolls on by a row after each of the second. */
+const HOLD_MS = 300;
+const SCROLL_MS = 40;
+
 /** An icon stands where these are. */
 const INDENT = "    ";
 
@@ -38,6 +42,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #icons: Phaser.GameObjects.Image[] = [];
   #cursorObject: Phaser.GameObjects.Image | null = null;
   #delay?: Phaser.Time.TimerEvent;
+  #hold?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
   #guard = new DoubleTapGuard();
@@ -270,6 +275,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     const row = Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
     const index = this.config.options.indexOf(rows[row]!);
     if (index === -1) {
+      this.getUi().playSelect();
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
       this.setCursor(this.unskippedIndices.indexOf(index));
@@ -277,12 +283,20 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
   }
 
-  /** By a tapped arrow. */
-  #scroll(step: 1 | -1): void {
-    this.#place(this.#rows.turnPage({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, step));
-    this.setCursor(this.fullCursor);
-    this.getUi().playSelect();
+  /** A tapped arrow shows more at once, wherever the cursor stands. A finger that stays on it goes on. */
+  #scroll(step: 1 | -1, pause = HOLD_MS): void {
+    const { config, scrollCursor: start } = this;
+    while (this.scrollCursor === start && this.unskippedIndices[this.fullCursor + step] !== undefined) {
+      this.setCursor(this.fullCursor + step);
+    }
     this.#hover();
+    this.#hold?.remove();
+    this.#hold = globalScene.time.delayedCall(fixedInt(pause), () => {
+      const { up, down } = this.#rows.window(this.scrollCursor);
+      if (globalScene.input.activePointer.isDown && this.config === config && (step === 1 ? down : up)) {
+        this.#scroll(step, SCROLL_MS);
+      }
+    });
   }
 
   override clear(): void {

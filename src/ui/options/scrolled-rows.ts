@@ -63,13 +63,4 @@ export class ScrolledRows {
     }
     return inWindow;
   }
-
-  /** Wherever the highlight stands. By single rows, the last of a long list would be seventy taps away. */
-  turnPage(from: RowPosition, step: 1 | -1): RowPosition {
-    let position = from;
-    while (Math.abs(position.start - from.start) < this.#maxRows! - 2 && position.selected + step in this.#selectable) {
-      position = this.move(position, position.selected + step);
-    }
-    return position;
-  }
 }
