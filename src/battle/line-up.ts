@@ -22,6 +22,10 @@ export const hasPlace = (critter: Critter): boolean => critter.getFieldIndex() !
 /** Nobody of the player's stands, and nobody can come. */
 export const isWipedOut = (): boolean => !globalScene.getPlayerParty().some(canFight);
 
+/** Of the enemies nobody can go on fighting. Whoever has no HP left may still have to fall, and counts until then. */
+export const isEnemyPartyWipedOut = (): boolean =>
+  !globalScene.getEnemyParty().some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
+
 /**
  * Why the party can't lose members, be it for somebody else in their place, in words for the player: nobody who may fight
  * would be left. Whatever takes, lends, trades or fuses members asks this first.

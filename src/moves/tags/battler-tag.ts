@@ -44,8 +44,8 @@ export class BattlerTag {
     this.isBatonPassable = isBatonPassable;
   }
 
-  /** It does not outlast the turn in which it was added. */
-  get endsWithTurn(): boolean {
+  /** It does not outlast the battle: mostly what is for one turn only, whose end the victory may have cut off. */
+  get endsWithBattle(): boolean {
     return this.turnCount < 1 && this.lapseTypes.includes(BattlerTagLapseType.TURN_END);
   }
 

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from "vitest";
 import { BattlerTagLapseType, BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { GameModes } from "../../../src/core/enums/run";
 import { WeatherType } from "../../../src/core/enums/world";
 import type { BattlerTag } from "../../../src/moves/tags/battler-tag";
 import { getBattlerTag, loadBattlerTag } from "../../../src/moves/tags/battler-tag-factory";
@@ -71,11 +72,16 @@ test("who hears the song of perishing faints at the fourth turn's end, whatever 
   expect(singer.isFainted()).toBe(true);
 });
 
-test("the song fells nobody once the last enemy has fallen", async () => {
-  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { hp: 1 }]] });
-  battle.critter(mine(0)).addTag(BattlerTagType.PERISH_SONG, 1);
+test.each([
+  [1, GameModes.CLASSIC],
+  [3, GameModes.CLASSIC],
+  [3, GameModes.QORVA],
+])("the song is over when the last enemy falls, %i turns before its end, in mode %i", async (turns, mode) => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { hp: 1 }]], mode });
+  const listener = battle.critter(mine(0));
+  listener.addTag(BattlerTagType.PERISH_SONG, turns);
   await battle.turn(use("TACKLE"));
-  expect([battle.hp(mine(0)) > 0, battle.left]).toEqual([true, ["NewBattlePhase"]]);
+  expect([listener.isFainted(), listener.getTag(BattlerTagType.PERISH_SONG) ?? null]).toEqual([false, null]);
 });
 
 test("a faint takes tags away without their last effect", async () => {

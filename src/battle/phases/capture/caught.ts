@@ -14,9 +14,16 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
-import { canFight, getPartyIndex, getReserves, isPartyFull, pickReserves, refuseLoss } from "../../line-up";
+import {
+  canFight,
+  getPartyIndex,
+  getReserves,
+  isEnemyPartyWipedOut,
+  isPartyFull,
+  pickReserves,
+  refuseLoss,
+} from "../../line-up";
 import { ask } from "../../moments";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // What becomes of a creature whose ball has locked.
 

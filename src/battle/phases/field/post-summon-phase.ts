@@ -3,9 +3,9 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
+import { isEnemyPartyWipedOut } from "../../line-up";
 import { tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 /** All that happens because a creature has entered: what lies on the field, its ability, what it holds. */
 export class PostSummonPhase extends CritterPhase {

@@ -1,5 +1,6 @@
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
+import { isEnemyPartyWipedOut } from "../../line-up";
 import { ask, tell } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
@@ -25,7 +26,6 @@ import { isOwnUse, MoveUse } from "../../../moves/move-use";
 import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "../../../moves/strike-checks";
 import { getMoveTargets } from "../../../moves/targets";
 import { CritterPhase } from "../bases/critter-phase";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { queueFirefighterChoice } from "./firefighter";
 
 const DAMAGING_RESULTS = [

@@ -19,9 +19,9 @@ import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
 import { battlerTags } from "../../../moves/tags/battler-tag";
+import { isEnemyPartyWipedOut } from "../../line-up";
 import { ask, tell } from "../../moments";
 import { BattlePhase } from "../bases/battle-phase";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 import { passesStatus } from "./pre-move-status";
 import { findAttacker, redirect } from "./redirection";
 

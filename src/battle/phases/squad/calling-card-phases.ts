@@ -1,9 +1,9 @@
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, phases } from "../../../core/phase";
+import { isEnemyPartyWipedOut } from "../../line-up";
 import { FieldPhase } from "../bases/field-phase";
 import { createUse, skipActions } from "../turn/queueing";
-import { isEnemyPartyWipedOut } from "../wave/victory-phase";
 
 // An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.
 

@@ -26,8 +26,7 @@ export class BattleEndPhase extends BattlePhase {
       globalScene.pushPhase(phases.create("GameOverPhase", true));
     }
     for (const critter of globalScene.getField(true)) {
-      // The last turn may not have come to its end.
-      critter.findAndRemoveTags((tag) => tag.endsWithTurn);
+      critter.findAndRemoveTags((tag) => tag.endsWithBattle);
       if (critter.battleSummonData) {
         critter.battleSummonData.waveTurnCount = 1;
         // The next battle counts its turns anew: what was done in this one is of none of them.

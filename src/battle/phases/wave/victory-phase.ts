@@ -5,14 +5,10 @@ import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { rewardsOfTenthWave } from "../../../rewards/tenth-wave-rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
+import { isEnemyPartyWipedOut } from "../../line-up";
 import { ask, tell } from "../../moments";
 import { CritterPhase } from "../bases/critter-phase";
 import { skipActions } from "../turn/queueing";
-
-/** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
-export function isEnemyPartyWipedOut(): boolean {
-  return !globalScene.getEnemyParty().some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
-}
 
 interface DefeatedEnemy {
   /** Its place, or its id where it has none. */

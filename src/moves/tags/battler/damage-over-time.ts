@@ -1,4 +1,5 @@
 import { isBlockingIndirectDamage, queueStatChange } from "../../../abilities/effects";
+import { isEnemyPartyWipedOut } from "../../../battle/line-up";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
@@ -7,7 +8,6 @@ import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { isWaveSettled } from "../../../run/settlement/wave-outcome";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { fell, loseShare, queueAnim, announce } from "../effects";
@@ -140,21 +140,25 @@ export class AquaRingTag extends BattlerTag {
   }
 }
 
-/** A countdown at whose end the creature faints, whatever it holds. */
+/** A countdown at whose end the creature faints, whatever it holds. With the battle, the song is over. */
 export class PerishSongTag extends BattlerTag {
+  override get endsWithBattle(): boolean {
+    return true;
+  }
+
   override canAdd(critter: Critter): boolean {
     return !critter.isBossImmune();
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (isEnemyPartyWipedOut()) {
+      return false;
+    }
     if (super.lapse(critter, lapseType)) {
       announce("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
-    // With the wave, the song is over.
-    if (!isWaveSettled()) {
-      fell(critter);
-    }
+    fell(critter);
     return false;
   }
 }
