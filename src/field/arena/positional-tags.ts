@@ -91,6 +91,10 @@ export class PositionalTagManager {
     return !this.tags.some(({ record }) => record.tagType === tagType && record.targetIndex === targetIndex);
   }
 
+  removeAttacksOf(sourceId: number): void {
+    this.tags = this.tags.filter(({ record }) => !("sourceId" in record && record.sourceId === sourceId));
+  }
+
   activateAllTags(): void {
     const waiting = this.tags;
     this.tags = [];

@@ -79,6 +79,21 @@ test.each(["REVIVAL_BLESSING", "FY"] as const)("%s revives no trainer's creature
   expect(battle.texts).toContain(t("battle:attackFailed"));
 });
 
+test("an attack that a creature has foreseen strikes nobody on the side that it was caught for", async () => {
+  const foes: Fighter[] = [
+    ["WIMBLE", 50],
+    ["WIMBLE", 50],
+  ];
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes, double: false, mode: GameModes.DAILY });
+  battle.battle.battleType = BattleType.TRAINER;
+  battle.battle.enemyParty.forEach((enemy) => (enemy.trainerSlot = TrainerSlot.TRAINER));
+  await battle.turn(wait(), use("FUTURE_SIGHT"));
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  await battle.turn();
+  expect([battle.scene.party.length, battle.damageTaken(mine(0))]).toEqual([2, 0]);
+});
+
 test("a caught creature joins beside a guest, in the place of the one that was released for it", async () => {
   const battle = await fight({
     mine: Array.from({ length: 6 }, (): Fighter => ["SHELLIP", 50]),

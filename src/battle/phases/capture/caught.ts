@@ -170,6 +170,8 @@ function fillGap(row: number): void {
 /** It brings what it holds: as a member of the party it keeps its id. */
 export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
   const member = enemy.addToParty(ball, place);
+  // What it has foreseen would strike its new partners.
+  globalScene.arena.positionalTagManager.removeAttacksOf(enemy.id);
   const items = globalScene.findModifiers(
     (modifier) => modifierClasses.is(modifier, "CritterHeldItemModifier") && modifier.critterId === enemy.id,
     false,
