@@ -262,12 +262,15 @@ describe("cards", () => {
     expect(shown()).toContain("启示卡仓库 1/500");
   });
 
-  test("a key held too long upgrades one step and no further", async () => {
+  test("a press too many on a card upgrades nothing, and a key held too long one step and no further", async () => {
     Array.from({ length: 30 }, () => addCard(data));
+    const raised = (): number[] => data.revelationCards.map(({ level }) => level).filter((level) => level > 1);
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
-    press(ACTION);
+    press(ACTION, ACTION);
+    expect(raised()).toEqual([]);
+    await standing.wait(500);
     hold(ACTION);
-    expect(data.revelationCards.map(({ level }) => level).filter((level) => level > 1)).toEqual([2]);
+    expect(raised()).toEqual([2]);
   });
 
   test("a held key locks a card, and does not unlock it again", async () => {

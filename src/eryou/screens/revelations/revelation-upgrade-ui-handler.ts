@@ -2,6 +2,7 @@ import type { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { levelText } from "../../../core/text/labelled";
+import { PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import {
   isSpaceRevelationCard,
@@ -33,6 +34,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   /** The rarities that may be eaten. Never saved. */
   readonly #allowed = defaultRevelationFodderAllowed();
   #resetArmed = false;
+  /** Whoever has opened a card may still be pressing, and its first row eats another. */
+  readonly #openingGuard = new PointerGuard();
 
   protected screenTitle(): string {
     return say("upgrade.title");
@@ -54,6 +57,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   protected override onSelectionChanged(): void {
     this.#resetArmed = false;
+    this.#openingGuard.arm(0);
   }
 
   protected override onBackButton(): void {
@@ -125,7 +129,10 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     return cardRow(card, describe, {
       state: marks.filter(Boolean).join(" · "),
       stateStyle: goldIf(isWorn),
-      run: () => this.#turnTo(card.uid),
+      run: () => {
+        this.#openingGuard.arm();
+        return this.#turnTo(card.uid);
+      },
     });
   }
 
@@ -177,7 +184,10 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: enabled ? WINDOW : SUMMARY_RED,
       detail: lines.filter(Boolean).join("\n"),
       enabled,
-      run: () => this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed)),
+      run: () =>
+        this.#openingGuard.pass()
+          ? this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed))
+          : "",
     };
   }
 
