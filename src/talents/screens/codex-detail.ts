@@ -12,10 +12,10 @@ import { readTagCount, type TalentCondition, type TalentDefinition } from "../de
 import { tagRegistry } from "../tags";
 import { PAGE_HEIGHT, PAGE_WIDTH } from "./full-page";
 
-/** Common talents are written like any text. */
+/** Common talents are written like any text. Blue and violet are half white, as on the shop's cards: so they can be read. */
 export const RARITY_COLORS: Partial<Record<TalentRarity, string>> = {
-  [TalentRarity.RARE]: "#4A90E2",
-  [TalentRarity.EPIC]: "#9B59B6",
+  [TalentRarity.RARE]: "#A5C8F1",
+  [TalentRarity.EPIC]: "#CDACDB",
   [TalentRarity.ULTIMATE]: "#F39C12",
 };
 

@@ -18,8 +18,8 @@ const COLUMNS = 5;
 
 const TINTS: Record<TalentRarity, number> = {
   [TalentRarity.COMMON]: 0xffffff,
-  [TalentRarity.RARE]: 0x4a90e2,
-  [TalentRarity.EPIC]: 0x9b59b6,
+  [TalentRarity.RARE]: 0xa5c8f1,
+  [TalentRarity.EPIC]: 0xcdacdb,
   [TalentRarity.ULTIMATE]: 0xf39c12,
 };
 
