@@ -346,3 +346,10 @@ test("a knock-out that raises three stats shows the ability once", async () => {
   expect(battle.texts).toContain("Ebbin's Attack/Defense/Speed rose!");
   expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
 });
+
+test("an ability that does three things in a row is shown once", async () => {
+  const battle = await fight({ mine: [["EBBIN", 50]], foes: [["SHELLIP", 50, { ability: "CSSW17" }]] });
+  await battle.turn(use("TACKLE"));
+  expect(battle.texts).toContain("Wild Shellip's Sp. Atk/Speed sharply rose!");
+  expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
+});

@@ -163,13 +163,13 @@ export function queueAbilityDisplay(
   ability: AbilityId | undefined,
 ): void {
   const slot = critter.getBattlerIndex();
-  // The second of a pair has no place any more when it is called back for a single battle.
-  if (slot >= 0) {
-    scene.unshiftPhase(
-      show
-        ? phases.create("ShowAbilityPhase", slot, passive, ability)
-        : phases.create("HideAbilityPhase", slot, passive),
-    );
+  const last = scene.phaseQueuePrepend.at(-1);
+  if (show && phases.is(last, "HideAbilityPhase") && last.getCritter() === critter && last.abilityId === ability) {
+    // The same ability goes on acting: its name stays.
+    scene.phaseQueuePrepend.pop();
+  } else if (slot >= 0) {
+    // The second of a pair has no place any more when it is called back for a single battle.
+    scene.unshiftPhase(phases.create(show ? "ShowAbilityPhase" : "HideAbilityPhase", slot, passive, ability));
   }
   scene.clearPhaseQueueSplice();
 }

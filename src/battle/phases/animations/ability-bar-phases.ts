@@ -68,10 +68,12 @@ function getAbilityName(critter: Critter, passive: boolean, abilityId: AbilityId
 
 export class HideAbilityPhase extends CritterPhase {
   readonly passive: boolean;
+  readonly abilityId?: AbilityId;
 
-  constructor(battlerIndex: BattlerIndex, passive = false) {
+  constructor(battlerIndex: BattlerIndex, passive = false, abilityId?: AbilityId) {
     super(battlerIndex);
     this.passive = passive;
+    this.abilityId = abilityId;
   }
 
   override start(): void {
