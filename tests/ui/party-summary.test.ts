@@ -8,6 +8,7 @@ import { allMoves } from "../../src/moves/all-moves";
 import "../../src/ui/battle/party/party-ui-handler";
 import { createOwnerLine } from "../../src/ui/battle/summary/profile-page";
 import "../../src/ui/battle/summary/summary-ui-handler";
+import { getBattlefield } from "../headless/battlefield";
 import { fight } from "../headless/fight";
 import { Screens } from "./screens";
 
@@ -30,6 +31,11 @@ beforeEach(async () => {
 });
 afterEach(() => screens.close());
 
+const findZones = ({ list }: Phaser.GameObjects.Container): Phaser.GameObjects.Zone[] =>
+  (list as Phaser.GameObjects.Container[]).flatMap((object) =>
+    object.type === "Zone" ? [object as unknown as Phaser.GameObjects.Zone] : object.list ? findZones(object) : [],
+  );
+
 test.each([
   ["the first move after a look at the other pages", [LEFT, RIGHT, ACTION, ACTION], 0],
   ["the last but one", [DOWN, DOWN, ACTION], 2],
@@ -41,6 +47,25 @@ test.each([
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   await screens.press(...buttons);
   expect(answers).toEqual([answer]);
+});
+
+test("whoever hurries through the texts before forgets no move, by taps or with a held key", async () => {
+  const { clock, uiInputs } = await getBattlefield();
+  const answers: number[] = [];
+  const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
+  uiInputs.held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  await screens.show(UiMode.SUMMARY, { critter, lesson });
+  await screens.press(ACTION);
+  uiInputs.held.clear();
+  const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
+  for (let taps = 0; taps < 3; taps++) {
+    secondMove.emit("pointerdown");
+    clock.step(150);
+  }
+  expect(answers).toEqual([]);
+  clock.step(300);
+  secondMove.emit("pointerdown");
+  expect(answers).toEqual([1]);
 });
 
 test("whoever only confirms sees what a profile has to show, and leaves it", async () => {

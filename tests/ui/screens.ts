@@ -24,6 +24,7 @@ export class Screens {
     scene.uiContainer = scene.add.container(0, 0);
     this.ui = new UI();
     scene.ui = this.ui;
+    Object.assign(scene, { uiInputs: { held: new Map() } });
     this.ui.overlay = scene.add.rectangle(0, 0, 320, 180, 0);
     createTooltip(this.ui);
     modes.forEach((mode) => buildHandler(this.ui, mode));

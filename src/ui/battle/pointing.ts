@@ -35,9 +35,11 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
     if (!isOpen()) {
       return;
     }
+    // Asked first: a tap that only selects is a part of the burst, too.
+    const isMeant = choice.guard?.pass() ?? true;
     if (choice.select() && !choice.atOnce) {
       globalScene.ui.playSelect();
-    } else if (choice.guard?.pass() ?? true) {
+    } else if (isMeant) {
       globalScene.ui.processInput(Button.ACTION);
     }
   });

@@ -10,6 +10,8 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
+import { HeldKeyGuard } from "../../held-key-guard";
+import { DoubleTapGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -57,6 +59,9 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #selectedMoveIndex = -1;
   /** One page slides over another. */
   transitioning = false;
+  /** Whoever hurries through the texts before a lesson has not yet said which move goes. */
+  readonly #tapGuard = new DoubleTapGuard();
+  readonly #keyGuard = new HeldKeyGuard();
 
   #container!: Phaser.GameObjects.Container;
   #pages!: Phaser.GameObjects.Container;
@@ -134,6 +139,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         }
         return (row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
       },
+      guard: this.#tapGuard,
     };
   }
 
@@ -160,6 +166,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#container.setVisible(true);
     this.#creature.show(critter);
     if (lesson) {
+      this.#tapGuard.arm();
+      this.#keyGuard.arm();
       this.#newMove = lesson.move;
       this.#onChosen = lesson.choose;
       this.#moveEffect.slide(true, { instant: true });
@@ -189,7 +197,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   // Input
 
   override processInput(button: Button): boolean {
-    if (this.transitioning) {
+    if (this.transitioning || this.#keyGuard.isBlocked(button)) {
       return false;
     }
     return this.#moveSelect ? this.#processMoveInput(button) : this.#processPageInput(button);
