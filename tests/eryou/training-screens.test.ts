@@ -64,6 +64,18 @@ function hold(button: Button): void {
   held.delete(button);
 }
 
+/** A finger comes down, and leaves again so many pixels further to the left. */
+function tap(zone: Phaser.GameObjects.GameObject, distance = 0): void {
+  zone.emit("pointerdown", { x: 300, y: 200 });
+  zone.emit("pointerup", { x: 300 - distance, y: 200 });
+}
+
+function getRow(mode: UiMode, index: number): Phaser.GameObjects.GameObject {
+  const screen = standing.ui.getByName<Phaser.GameObjects.Container>(`eryou-screen-${mode}`);
+  const list = screen.list.find((part) => part instanceof EryouList)!;
+  return list.getAll<Phaser.GameObjects.Container>("type", "Container")[0]!.getAll("type", "Zone")[index]!;
+}
+
 /** All that can be read on the topmost screen. */
 function shown(): string {
   const textsIn = (object: Phaser.GameObjects.GameObject): string[] => {
@@ -219,6 +231,18 @@ test("a second quick press does not refine the whole stock on the page that the 
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 
+test("a swipe back that begins on the row under the cursor refines nothing", async () => {
+  const [type] = speciesTypesOf(LINE);
+  data.breakthroughMaterials = { [`${type}:0`]: 12 };
+  await open(UiMode.ERYOU_SYNTHESIS);
+  await standing.wait(500);
+  const row = getRow(UiMode.ERYOU_SYNTHESIS, 0);
+  tap(row, 200);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
+  tap(row);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
+});
+
 describe("cards", () => {
   test("one that another line wears comes first, and changes over", async () => {
     addCard(data, { level: 20 });
@@ -287,12 +311,8 @@ describe("cards", () => {
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
     press(ACTION);
     await standing.wait(500);
-    const list = standing.ui
-      .getByName<Phaser.GameObjects.Container>(`eryou-screen-${UiMode.ERYOU_REVELATION_UPGRADE}`)
-      .list.find((part) => part instanceof EryouList)!;
-    const tapLock = (): boolean =>
-      list.getAll<Phaser.GameObjects.Container>("type", "Container")[0]!.getAll("type", "Zone")[1]!.emit("pointerdown");
-    [tapLock, tapLock, tapLock].forEach((tap) => tap());
+    const tapLock = (): void => tap(getRow(UiMode.ERYOU_REVELATION_UPGRADE, 1));
+    [tapLock, tapLock, tapLock].forEach((act) => act());
     expect(data.revelationCards).toMatchObject([{ locked: true }]);
   });
 
@@ -327,7 +347,7 @@ describe("cards", () => {
       const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-revelation-synthesis");
       const question = screen.getByName<Phaser.GameObjects.Container>("eryou-synthesis-confirm");
       const choices = question.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
-      choices.getFirst("type", "Zone").emit("pointerdown");
+      tap(choices.getFirst("type", "Zone"));
     };
     tapYes();
     expect(data.revelationCards).toHaveLength(5);

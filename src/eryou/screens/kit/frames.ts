@@ -1,4 +1,4 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { addWindow, type Area } from "../../../ui/window";
@@ -31,6 +31,10 @@ export function eryouBackdrop(opacity = 1, color = 0x000000): Phaser.GameObjects
   return globalScene.add.rectangle(0, 0, SCREEN_WIDTH, SCREEN_HEIGHT, color, opacity).setOrigin(0).setInteractive();
 }
 
+/** In pixels of the canvas. A finger that has moved further pulls a list, or swipes back. */
+const FARTHEST_TAP = 60;
+
+/** Acts when the finger leaves it: only then a tap is known from a swipe, which must spend nothing. */
 export function eryouTapZone(
   x: number,
   y: number,
@@ -38,11 +42,19 @@ export function eryouTapZone(
   height: number,
   onPress: () => unknown,
 ): Phaser.GameObjects.Zone {
+  let start: Phaser.Types.Math.Vector2Like | undefined;
   return globalScene.add
     .zone(x, y, width, height)
     .setOrigin(0)
     .setInteractive({ useHandCursor: true })
-    .on("pointerdown", () => onPress());
+    .on("pointerdown", (pointer: Phaser.Input.Pointer) => (start = { x: pointer.x, y: pointer.y }))
+    .on("pointerup", (pointer: Phaser.Input.Pointer) => {
+      const isTap = !!start && Phaser.Math.Distance.BetweenPoints(start, pointer) <= FARTHEST_TAP;
+      start = undefined;
+      if (isTap) {
+        onPress();
+      }
+    });
 }
 
 /** Gives a part of a texture a name, and answers it. */
