@@ -4,6 +4,8 @@ import { constellationPieces } from "../../../constellations/portraits";
 import { Button } from "../../../core/enums/button";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { HeldKeyGuard } from "../../held-key-guard";
+import { DoubleTapGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { optionsOf, type Page, readsSkills, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -25,15 +27,18 @@ const lastBranches = new Map<SpeciesId, number>();
 export class PtConstellationUiHandler extends UiHandler<ConstellationController> {
   #view!: ConstellationView;
   #page?: Page;
+  readonly #keyGuard = new HeldKeyGuard();
+  readonly #tapGuard = new DoubleTapGuard();
 
   override setup(): void {
+    const tap = (step: (page: Page) => boolean): boolean => this.#tapGuard.pass() && this.#act(step);
     this.#view = new ConstellationView({
-      back: () => this.#act(() => this.#close()),
-      button: (button) => this.#act((page) => this.#press(page, button)),
-      star: (star) => this.#act((page) => this.#tapStar(page, star)),
-      branch: (step) => this.#act((page) => this.#turnPortrait(page, step)),
-      row: (row) => this.#act((page) => this.#confirm(Object.assign(page, { row }))),
-      elsewhere: () => this.#act((page) => go(page, "skills")),
+      back: () => tap(() => this.#close()),
+      button: (button) => tap((page) => this.#press(page, button)),
+      star: (star) => tap((page) => this.#tapStar(page, star)),
+      branch: (step) => tap((page) => this.#turnPortrait(page, step)),
+      row: (row) => tap((page) => this.#confirm(Object.assign(page, { row }))),
+      elsewhere: () => tap((page) => go(page, "skills")),
     });
     this.getUi().add(this.#view);
   }
@@ -43,6 +48,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     const branch = Math.min(lastBranches.get(controller.root) ?? 0, controller.portraits.length - 1);
     const star = Math.min(controller.level(), LAST_STAR);
     this.#page = { controller, step: "stars", star, row: 0, branch, message: "" };
+    this.#armGuards();
     this.getUi().bringToTop(this.#view.setVisible(true));
     this.#view.map.setBlinking(true);
     this.#loadPortrait(this.#page);
@@ -50,7 +56,16 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     return true;
   }
 
+  /** Neither a held key nor a double tap answers the question that it has opened. */
+  #armGuards(): void {
+    this.#keyGuard.arm();
+    this.#tapGuard.arm();
+  }
+
   override processInput(button: Button): boolean {
+    if (this.#keyGuard.isBlocked(button)) {
+      return false;
+    }
     if (PAGES[button]) {
       this.#view.description.scrollBy(PAGES[button]);
       return true;
@@ -63,9 +78,13 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     if (!page || page.step === "busy") {
       return false;
     }
+    const before = page.step;
     const isTaken = step(page);
     if (isTaken) {
       this.getUi().playSelect();
+    }
+    if (page.step !== before) {
+      this.#armGuards();
     }
     if (page === this.#page) {
       this.#view.draw(page);

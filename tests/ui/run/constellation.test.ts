@@ -1,0 +1,41 @@
+import { expect, test, vi } from "vitest";
+import { ConstellationController } from "../../../src/constellations/controller";
+import { Button } from "../../../src/core/enums/button";
+import { UiMode } from "../../../src/core/enums/ui-mode";
+import { getCritterSpecies } from "../../../src/data/species/all-species";
+import { getStarterSpeciesIds } from "../../../src/data/starters/starter-costs";
+import { ConstellationView } from "../../../src/ui/run/constellation/view";
+import { useStandingUi } from "../standing-ui";
+
+const { ACTION } = Button;
+const standing = useStandingUi();
+
+test("neither a held key nor a double tap answers the question whether to light a star or to reset them all", async () => {
+  const { scene } = standing.game;
+  const { gameData } = scene;
+  vi.spyOn(gameData, "saveSystem").mockResolvedValue(true);
+  const [root] = getStarterSpeciesIds();
+  const data = gameData.initPtSoudacheData();
+  Object.assign(data, { juexingStoneCount: 50, constellations: {} });
+  gameData.pt = 10_000;
+  await standing.open(UiMode.PT_CONSTELLATION, new ConstellationController(data, getCritterSpecies(root!)!, () => {}));
+  const { held } = scene.uiInputs;
+  held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  standing.press(ACTION, ACTION, ACTION);
+  await standing.wait(500);
+  expect(data.constellations[root!]).toBeUndefined();
+  held.delete(ACTION);
+  standing.press(ACTION);
+  await standing.wait(500);
+  expect(data.constellations[root!]).toBe(1);
+
+  const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
+  const tapReset = (): boolean => view.getAll("type", "Zone")[1]!.emit("pointerdown");
+  tapReset();
+  tapReset();
+  await standing.wait(500);
+  expect(data.constellations[root!]).toBe(1);
+  tapReset();
+  await standing.wait(500);
+  expect(data.constellations[root!]).toBeUndefined();
+});
