@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { useStandingUi } from "./standing-ui";
 
@@ -14,4 +15,18 @@ test("screens are built when they are needed, and lie in the order of their mode
   });
   const places = [ui.getMessageHandler().bg, command!, party!].map((object) => ui.getIndex(object));
   expect(places).toEqual(places.toSorted((a, b) => a - b));
+});
+
+test("a key that is held until a question takes answers has not answered it", async () => {
+  const yes = vi.fn<() => void>();
+  const { held } = screen.game.scene.uiInputs;
+  await screen.open(UiMode.CONFIRM, { yes, no: () => {}, delay: 750 });
+  held.set(Button.ACTION, { button: Button.ACTION, controller_type: "keyboard" });
+  screen.press(Button.ACTION);
+  await screen.wait(1000);
+  screen.press(Button.ACTION);
+  expect(yes).not.toHaveBeenCalled();
+  held.delete(Button.ACTION);
+  screen.press(Button.ACTION);
+  expect(yes).toHaveBeenCalledOnce();
 });

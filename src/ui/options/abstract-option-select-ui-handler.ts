@@ -4,6 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
+import { HeldKeyGuard } from "../held-key-guard";
 import { DoubleTapGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
@@ -46,6 +47,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
   #guard = new DoubleTapGuard();
+  /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
+  protected readonly keyGuard = new HeldKeyGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -99,7 +102,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   }
 
   override processInput(button: Button): boolean {
-    if (!this.config) {
+    if (!this.config || this.keyGuard.isBlocked(button)) {
       return false;
     }
     if (button === Button.ACTION || button === Button.CANCEL) {
@@ -125,6 +128,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #choose(isCancel: boolean): boolean {
     const ui = this.getUi();
     if (this.blockInput) {
+      this.keyGuard.arm();
       ui.playError();
       return false;
     }

@@ -1,6 +1,4 @@
-import type { Button } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
-import { HeldKeyGuard } from "../held-key-guard";
 import { registerScreen } from "../screens";
 import { AbstractOptionSelectUiHandler } from "./abstract-option-select-ui-handler";
 import type { OptionSelectConfig } from "./option-select-item";
@@ -8,20 +6,13 @@ import type { OptionSelectConfig } from "./option-select-item";
 export class OptionSelectUiHandler<
   Request extends OptionSelectConfig = OptionSelectConfig,
 > extends AbstractOptionSelectUiHandler<Request> {
-  readonly #keyGuard = new HeldKeyGuard();
-
   override getWindowWidth(): number {
     return 64;
   }
 
   override show(request: Request): boolean {
-    this.#keyGuard.arm();
+    this.keyGuard.arm();
     return this.showList(request);
-  }
-
-  /** A key held a little too long would choose from the list that it has opened. */
-  override processInput(button: Button): boolean {
-    return !this.#keyGuard.isBlocked(button) && super.processInput(button);
   }
 }
 registerScreen(UiMode.OPTION_SELECT, () => new OptionSelectUiHandler(UiMode.OPTION_SELECT));
