@@ -163,6 +163,13 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
 });
 
+test("a fusion can be reminded of what either half has learned from machines", () => {
+  const partner = join();
+  [critter.usedTMs, partner.usedTMs] = [[MoveId.SURF], [MoveId.SURF, MoveId.DIG]];
+  apply(kind("DNA_SPLICERS"), critter, { partner });
+  expect(critter.getLearnableLevelMoves()).toEqual(expect.arrayContaining([MoveId.SURF, MoveId.DIG]));
+});
+
 test("the three passives of either half stay with a fusion", () => {
   const partner = join();
   partner.customCritterData.triplePassives = [AbilityId.LEVITATE, AbilityId.INTIMIDATE, AbilityId.STURDY];

@@ -60,6 +60,7 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   Object.assign(critter, asOtherHalf(partner));
   critter.evoCounter = Math.max(critter.evoCounter, partner.evoCounter);
   critter.pauseEvolutions ||= partner.pauseEvolutions;
+  critter.usedTMs = [...new Set([...critter.usedTMs, ...partner.usedTMs])];
   globalScene.validateAchv(achvs.SPLICE);
   gameData.gameStats.critterFused++;
 
