@@ -1,5 +1,9 @@
 import { expect, test, vi } from "vitest";
+import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
+import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
+import { moveSaves } from "../../src/ui/menu/rename-trainer";
+import { getSaveDataOptions } from "../../src/ui/menu/save-data-list";
 import { fillStorage, Page, restore, stored } from "./page";
 
 // Before any module looks: the page runs in an app's shell, without an account.
@@ -16,6 +20,25 @@ test("a run is kept and deleted on the device alone", async () => {
   await page.waitFor("TITLE");
   expect(page.options).not.toContain(t("menu:continue"));
   expect(page.server.requests).toEqual([]);
+});
+
+test("whoever has erased all saves can take the same name again", async () => {
+  await page.begin(1);
+  moveSaves("Guest", "Mika");
+  localStorage.setItem("customTrainerName", "Mika");
+  await page.open();
+  await page.scene.ui.setOverlayMode(UiMode.MENU, {});
+  const menu = page.scene.ui.getHandler<MenuUiHandler>();
+  menu.openList({ options: getSaveDataOptions(menu) });
+  await page.waitFor("MENU_OPTION_SELECT");
+  page.choose("menuUiHandler:clearAll");
+  await page.waitFor("CONFIRM");
+  await page.wait(1100);
+  const reload = vi.fn<() => void>();
+  Object.assign(window.location, { reload });
+  page.press("UP", "ACTION");
+  await page.until(() => reload.mock.calls.length > 0);
+  expect(moveSaves("Guest", "Mika")).toBe(true);
 });
 
 test("saves from before they had names are adopted, and what stood there is backed up", async () => {

@@ -136,7 +136,9 @@ async function clearEverything(menu: MenuUiHandler): Promise<void> {
     clearStorage(player);
     // What is in memory would be written back otherwise.
     changePlayer(player);
-    await player.progress.saveSystem();
+    if (!bypassLogin) {
+      await player.progress.saveSystem();
+    }
     menu.showText(t("menuUiHandler:allCleared"), {
       callback: () => window.location.reload(),
       callbackDelay: fixedInt(READING_MS),
