@@ -30,10 +30,6 @@ export abstract class ConsumableCritterModifier extends ConsumableModifier {
 }
 modifierClasses.register("ConsumableCritterModifier", ConsumableCritterModifier);
 
-/** Its own moves, and those that it has borrowed for as long as it stays on the field. */
-export const getAllMoves = (critter: PlayerCritter): Set<CritterMove | null> =>
-  new Set([...critter.getMoveset(true), ...critter.getMoveset()]);
-
 /** Used on one of a creature's moves. */
 export abstract class ConsumableCritterMoveModifier extends ConsumableCritterModifier {
   readonly moveIndex: number;

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { recover } from "../../src/battle/phases/healing/party-heal-phase";
 import { SwitchType } from "../../src/core/enums/battle";
 import { phases } from "../../src/core/phase";
 import { addHeldItem } from "../../src/items/give";
@@ -20,6 +21,17 @@ test("an ability forced on a creature reshapes its stats until it leaves the fie
   expect(victim.stats).not.toEqual(before);
   await battle.turn(switchTo(mine(1)));
   expect(victim.stats).toEqual(before);
+});
+
+test("a rest restores a creature's own moves, too, while it knows another's", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
+  const member = battle.scene.party[0]!;
+  const [own] = member.moveset;
+  own!.usePp(5);
+  await battle.turn(use("TRANSFORM"), wait());
+  expect(member.getMoveset()).not.toContain(own);
+  recover(member);
+  expect(own!.ppUsed).toBe(0);
 });
 
 test("a called legend fights on, but no save keeps it", async () => {

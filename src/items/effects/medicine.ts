@@ -1,11 +1,7 @@
 import { ask } from "../../battle/moments";
 import type { CritterMove } from "../../field/critter-move";
-import {
-  ConsumableCritterModifier,
-  ConsumableCritterMoveModifier,
-  getAllMoves,
-  type UseOnMember,
-} from "../consumables";
+import { getAllMoves } from "../../field/critter/moveset/moves";
+import { ConsumableCritterModifier, ConsumableCritterMoveModifier, type UseOnMember } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 

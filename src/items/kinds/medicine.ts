@@ -3,7 +3,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
-import { getAllMoves } from "../consumables";
+import { getAllMoves } from "../../field/critter/moveset/moves";
 import { modifierClasses } from "../modifier";
 import type { MakeModifier } from "../modifier-type";
 import { CritterModifierType, CritterMoveModifierType, noEffectText, onlyIf, type SelectFilter } from "./bases";

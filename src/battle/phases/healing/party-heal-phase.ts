@@ -2,6 +2,7 @@ import { fixedInt } from "../../../core/fixed-int";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { wait } from "../../../core/rendering/tween";
+import { getAllMoves } from "../../../field/critter/moveset/moves";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -42,7 +43,7 @@ phases.register("PartyHealPhase", PartyHealPhase);
 export function recover(critter: PlayerCritter): void {
   critter.hp = critter.getMaxHp();
   critter.resetStatus();
-  critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
+  getAllMoves(critter).forEach((move) => move && (move.ppUsed = 0));
   void critter.updateInfo(true);
 }
 

@@ -23,6 +23,10 @@ export function getMoveset(critter: Critter, ignoreSummonData: boolean): (Critte
   return (ignoreSummonData ? undefined : critter.summonData?.moveset) ?? critter.moveset;
 }
 
+/** Its own, and those that it has borrowed for as long as it stays on the field. */
+export const getAllMoves = (critter: Critter): Set<CritterMove | null> =>
+  new Set([...critter.getMoveset(true), ...critter.getMoveset()]);
+
 /** In one mode everybody knows the same moves. Whoever looks a second time changes nothing. */
 function applyMovesetOverride(critter: Critter): void {
   const moves = givenMoves(critter);
