@@ -151,6 +151,8 @@ test("a creature can be changed for good", () => {
 
 test("machines and mushrooms lead to a lesson, splicers to one creature less", () => {
   critter.compatibleTms = [MoveId.SURF, MoveId.TACKLE];
+  // What it has borrowed for the battle is no knowledge of its own.
+  critter.summonData!.moveset = [new CritterMove(MoveId.SURF)];
   expect(kind("TM_COMMON", MoveId.SURF).selectFilter!(critter)).toBeNull();
   apply(kind("TM_COMMON", MoveId.SURF), critter);
   expect(kind("TM_COMMON", MoveId.TACKLE).selectFilter!(critter)).toEqual(expect.any(String));

@@ -114,7 +114,7 @@ export class TmModifierTypeGenerator extends ModifierTypeGenerator {
 function getNewMoves(critter: PlayerCritter, tier: ModifierTier): MoveId[] {
   const isOffered = (move: MoveId): boolean => tmPoolTiers[move] === tier && !allMoves[move]!.isUnimplemented();
   const offered = critter.compatibleTms.filter(isOffered);
-  const known = new Set([...critter.getMoveset().map((slot) => slot?.moveId), ...critter.getLearnableLevelMoves()]);
+  const known = new Set([...critter.getMoveset(true).map((slot) => slot?.moveId), ...critter.getLearnableLevelMoves()]);
   return offered.filter((move) => !known.has(move));
 }
 

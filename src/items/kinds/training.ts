@@ -109,7 +109,7 @@ export class TmModifierType extends CritterModifierType {
       {
         selectFilter: onlyIf(
           (critter) =>
-            critter.compatibleTms.includes(moveId) && !critter.getMoveset().some((slot) => slot?.moveId === moveId),
+            critter.compatibleTms.includes(moveId) && !critter.getMoveset(true).some((slot) => slot?.moveId === moveId),
         ),
         group: "tm",
       },

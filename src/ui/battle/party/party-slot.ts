@@ -240,6 +240,6 @@ function getTeachability(
   if (partyUiMode !== PartyUiMode.REMEMBER_MOVE_MODIFIER && partyUiMode !== PartyUiMode.TM_MODIFIER) {
     return null;
   }
-  const isKnown = critter.getMoveset().some((slot) => slot?.moveId === tmMoveId);
+  const isKnown = critter.getMoveset(true).some((slot) => slot?.moveId === tmMoveId);
   return isKnown ? "learned" : selectFilter(critter) ? "notAble" : "able";
 }
