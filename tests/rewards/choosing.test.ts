@@ -418,3 +418,12 @@ test("the only one whom a challenge lets fight is not fused into something barre
   await standing.game.until(() => /nobody in your party\scould fight/.test(message.text));
   expect(party).toHaveLength(2);
 });
+
+test("what is told of candies makes way for the wares", async () => {
+  setUp(11);
+  const { candyBar } = scene;
+  void candyBar.showStarterSpeciesCandy(SpeciesId.SHELLIP, 1);
+  await standing.game.until(() => candyBar.shown);
+  await offer([option(item("POTION", party))]);
+  expect(candyBar.visible).toBe(false);
+});

@@ -115,6 +115,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     globalScene.updateAndShowText(750);
     globalScene.updateBiomeWaveText();
     globalScene.updateMoneyText();
+    // It would lie over the wares.
+    void globalScene.candyBar.hide();
     const shelves = getShelves();
     this.shopOptionsRows = shelves.map((wares, i) =>
       this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
