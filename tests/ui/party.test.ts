@@ -363,6 +363,18 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
+  test.each([PartyUiMode.RELEASE, PartyUiMode.SPLICE])("nor does a key that is held (%i)", async (mode) => {
+    const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE"].map((name) => [name, 5] as Fighter);
+    await open(members, mode);
+    const { held } = globalScene.uiInputs;
+    held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+    await screens.press(RIGHT, ACTION, ACTION, ACTION, ACTION, ACTION);
+    held.delete(ACTION);
+    expect([party.length, picked, screen.menu.isOpen]).toEqual([3, [], true]);
+    await screens.press(ACTION);
+    expect(screen.menu.isOpen).toBe(false);
+  });
+
   test("a switch that was ordered finds its member after another was released", async () => {
     const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE", "SHELLIP", "EBBIN"].map((name) => [name, 5] as Fighter);
     await open(members, PartyUiMode.SWITCH, undefined, GameModes.SHUANGDA);

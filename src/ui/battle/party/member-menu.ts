@@ -5,6 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
+import { HeldKeyGuard } from "../../held-key-guard";
 import { DoubleTapGuard } from "../../pointer-guard";
 import { offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
@@ -14,6 +15,9 @@ import { getMemberOptions, getOptionLabel, listsItems, type MemberContext } from
 import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import type { PartyUiHandler } from "./party-ui-handler";
+
+/** The first row costs a member for good: here a key must be let go before it chooses. */
+const LOSING_MODES = [PartyUiMode.RELEASE, PartyUiMode.SPLICE];
 
 /** The rows beside a member's card: what can be done with it, its items or its moves. */
 export class MemberMenu {
@@ -32,6 +36,7 @@ export class MemberMenu {
   readonly #window = new OptionWindow();
   /** The first row may release the member, and opens under the finger. */
   readonly #guard = new DoubleTapGuard();
+  readonly #keyGuard = new HeldKeyGuard();
   readonly #screen: PartyUiHandler;
 
   constructor(screen: PartyUiHandler) {
@@ -55,6 +60,9 @@ export class MemberMenu {
     const context = this.#context;
     this.isOpen = true;
     this.#guard.arm();
+    if (LOSING_MODES.includes(context.partyUiMode)) {
+      this.#keyGuard.arm();
+    }
     this.quantities = listsItems(context)
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
@@ -71,6 +79,9 @@ export class MemberMenu {
 
   processInput(button: Button): boolean {
     const screen = this.#screen;
+    if (this.#keyGuard.isBlocked(button)) {
+      return false;
+    }
     if (button === Button.ACTION) {
       return chooseOption(screen);
     }
