@@ -231,13 +231,15 @@ test("a second quick press does not refine the whole stock on the page that the 
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 
-test("a swipe back that begins on the row under the cursor refines nothing", async () => {
+test("no swipe that begins or ends on the row under the cursor refines anything", async () => {
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 12 };
   await open(UiMode.ERYOU_SYNTHESIS);
   await standing.wait(500);
   const row = getRow(UiMode.ERYOU_SYNTHESIS, 0);
   tap(row, 200);
+  row.emit("pointerdown", { x: 300, y: 200, downTime: 1 });
+  row.emit("pointerup", { x: 300, y: 200, downTime: 2 });
   expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
   tap(row);
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);

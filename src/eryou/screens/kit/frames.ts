@@ -42,16 +42,18 @@ export function eryouTapZone(
   height: number,
   onPress: () => unknown,
 ): Phaser.GameObjects.Zone {
-  let start: Phaser.Types.Math.Vector2Like | undefined;
+  /** The last one here. It may have ended elsewhere, and another may end here. */
+  let press: Pick<Phaser.Input.Pointer, "x" | "y" | "downTime"> | undefined;
   return globalScene.add
     .zone(x, y, width, height)
     .setOrigin(0)
     .setInteractive({ useHandCursor: true })
-    .on("pointerdown", (pointer: Phaser.Input.Pointer) => (start = { x: pointer.x, y: pointer.y }))
+    .on("pointerdown", ({ x, y, downTime }: Phaser.Input.Pointer) => (press = { x, y, downTime }))
     .on("pointerup", (pointer: Phaser.Input.Pointer) => {
-      const isTap = !!start && Phaser.Math.Distance.BetweenPoints(start, pointer) <= FARTHEST_TAP;
-      start = undefined;
-      if (isTap) {
+      if (
+        press?.downTime === pointer.downTime &&
+        Phaser.Math.Distance.BetweenPoints(press, pointer) <= FARTHEST_TAP
+      ) {
         onPress();
       }
     });
