@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { recover } from "../../src/battle/phases/healing/party-heal-phase";
 import { SwitchType } from "../../src/core/enums/battle";
+import { MoveId } from "../../src/core/enums/move-id";
 import { phases } from "../../src/core/phase";
 import { addHeldItem } from "../../src/items/give";
 import { getSessionSaveData, parseSessionData } from "../../src/save/game-data/session-record";
@@ -32,6 +33,21 @@ test("a rest restores a creature's own moves, too, while it knows another's", as
   expect(member.getMoveset()).not.toContain(own);
   recover(member);
   expect(own!.ppUsed).toBe(0);
+});
+
+test("a Sketch that was only borrowed leaves a creature its own moves", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { moves: ["TRANSFORM", "SURF"] }]],
+    foes: [
+      ["BRUSHET", 50, { moves: ["SKETCH"] }],
+      ["TATTLET", 50],
+    ],
+  });
+  const member = battle.scene.party[0]!;
+  const own = [...member.moveset];
+  await battle.turn(use("TRANSFORM", foe(0)), wait(), use("GROWL"));
+  await battle.turn(use("SKETCH", foe(1)), wait(), use("GROWL"));
+  expect([member.moveset, member.getMoveset()[0]!.moveId]).toEqual([own, MoveId.GROWL]);
 });
 
 test("a called legend fights on, but no save keeps it", async () => {

@@ -67,9 +67,15 @@ export class SketchAttr extends CheckedEffectAttr {
     const sketched = getOwnHistory(target).findLast(
       (entry) => entry.move !== MoveId.NONE && entry.move !== MoveId.STRUGGLE,
     );
-    const slotIndex = user.getMoveset().findIndex((slot) => slot?.moveId === move.id);
+    const moveset = user.getMoveset();
+    const slotIndex = moveset.findIndex((slot) => slot?.moveId === move.id);
     if (sketched && slotIndex >= 0) {
-      user.setMove(slotIndex, sketched.move);
+      if (moveset[slotIndex] === user.moveset[slotIndex]) {
+        user.setMove(slotIndex, sketched.move);
+      } else {
+        // Whoever has turned into somebody else gives up none of its own moves.
+        moveset[slotIndex] = new CritterMove(sketched.move);
+      }
       say("moveTriggers:sketchedMove", {
         critterName: getCritterNameWithAffix(user),
         moveName: allMoves[sketched.move].name,
