@@ -24,8 +24,11 @@ export interface QorvaStatusIndicator extends QorvaStatusIcon {
 type Form = "fixed" | "timed" | "inline";
 type Row = [key: string, texture: string, text: string, form: Form, values?: Record<string, number>];
 
+/** Alone, and as the second of its kind. */
 const tiers = (kind: string, texture: string, values: Record<string, number>[]): Row[] =>
-  values.map((value, tier) => [`eryou-abyss:${kind}:${tier}`, texture, `abyss.${kind}`, "fixed", value]);
+  values.flatMap((value, tier) =>
+    ["", ":2"].map((second): Row => [`eryou-abyss:${kind}:${tier}${second}`, texture, `abyss.${kind}`, "fixed", value]),
+  );
 
 /** A key that ends in a colon stands for its whole family. */
 // prettier-ignore

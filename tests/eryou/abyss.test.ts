@@ -18,6 +18,7 @@ import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { allMoves } from "../../src/moves/all-moves";
 import type { EryouSession } from "../../src/run/eryou-run";
 import { type Fight, fight, foe, mine } from "../headless/fight";
+import { getEffectEntries } from "../../src/ui/battle/info/marks/badges";
 import { newAccount } from "./fixtures";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { hasQorvaEffect } from "../../src/constellations/qorva-effects";
@@ -115,6 +116,15 @@ describe("in a fight", () => {
     expect(ask("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
     enemy.trySetStatus(StatusEffect.SLEEP, { turnsRemaining: 4 });
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);
+  });
+
+  test("two buffs of a kind show two badges, and both act", async () => {
+    const enemy = (await enter({ kind: "abyss", level: 7 }, 2)).critter(foe(0));
+    const attack = enemy.getStat(Stat.ATK);
+    applyEryouAbyssBuffs(enemy, 5);
+    const texts = getEffectEntries(enemy).map((entry) => entry.describe());
+    expect([texts.length, new Set(texts).size]).toEqual([2, 1]);
+    expect(enemy.getStat(Stat.ATK) / attack).toBeCloseTo(1.2 * 1.2, 1);
   });
 
   test("frost holds the last floor's enemies for exactly one move, however lucky they are", async () => {

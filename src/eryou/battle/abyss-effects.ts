@@ -45,10 +45,12 @@ export function restoreEryouAbyssSummonBuffs(enemy: Critter): void {
 }
 
 export function syncEryouAbyssBuffBadges(enemy: Critter): void {
-  for (const { kind, tier } of abyss(enemy).buffs) {
-    const addBadge = (): void => applyQorvaEffect(enemy, `eryou-abyss:${kind}:${tier}`);
+  abyss(enemy).buffs.forEach(({ kind, tier }, i, buffs) => {
+    // A second one of a kind stacks, and has a badge of its own; of "crit" it adds nothing.
+    const isSecond = kind !== "crit" && buffs.findIndex((buff) => buff.kind === kind) < i;
+    const addBadge = (): void => applyQorvaEffect(enemy, `eryou-abyss:${kind}:${tier}${isSecond ? ":2" : ""}`);
     guarded("[ERYOU] 深渊 buff 图标挂载失败:", addBadge, undefined);
-  }
+  });
 }
 
 export function getEryouAbyssEnemyDamageMultiplier(attacker: Critter): number {
