@@ -353,3 +353,30 @@ test("an ability that does three things in a row is shown once", async () => {
   expect(battle.texts).toContain("Wild Shellip's Sp. Atk/Speed sharply rose!");
   expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
 });
+
+test("a wind charges its victim once, and shows its ability only then", async () => {
+  const battle = await duel({}, { ability: "WIND_POWER", stats: { HP: 900 } });
+  const strike = async (): Promise<string[]> => {
+    await battle.turn(use("HOT_BREATH"));
+    return battle.phases.filter((name) => name === "ShowAbilityPhase");
+  };
+  expect([await strike(), await strike()]).toEqual([["ShowAbilityPhase"], []]);
+});
+
+test.each([
+  [WeatherType.NONE, ""],
+  [WeatherType.RAIN, "rainy"],
+])("who follows the weather shows it only when its form changes: weather %i", async (weather, form) => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["WESSEN", 50, { ability: "FORECAST" }],
+    ],
+    foes: [["TATTLET", 50]],
+    double: false,
+  });
+  battle.scene.arena.trySetWeather(weather, false);
+  await battle.turn(switchTo(mine(1)));
+  expect(battle.critter(mine(0)).getFormKey()).toBe(form);
+  expect(battle.phases.includes("ShowAbilityPhase")).toBe(form !== "");
+});

@@ -1,9 +1,12 @@
+import { findFormChange } from "../../battle/scene/creatures";
 import type { AbilityId } from "../../core/enums/ability-id";
 import type { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { abAttrs, type AbilityUse } from "../ab-attr";
 import { PostFaintAbAttr, PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged } from "../hooks";
 import { getCritterWithWeatherBasedForms, hasWeatherBasedForm } from "../weather-forms";
+
+const TRIGGERS = ["SpeciesFormChangeWeatherTrigger", "SpeciesFormChangeRevertWeatherFormTrigger"] as const;
 
 export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
   readonly #abilityId: AbilityId;
@@ -14,12 +17,14 @@ export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
   }
 
   override canApply({ critter }: AbilityUse): boolean {
-    return hasWeatherBasedForm(critter, this.#abilityId);
+    return (
+      hasWeatherBasedForm(critter, this.#abilityId) &&
+      TRIGGERS.some((trigger) => findFormChange(globalScene, critter, trigger))
+    );
   }
 
   override apply({ critter }: AbilityUse): void {
-    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
-    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
+    TRIGGERS.forEach((trigger) => globalScene.triggerCritterFormChange(critter, trigger));
   }
 }
 abAttrs.register("PostSummonFormChangeByWeatherAbAttr", PostSummonFormChangeByWeatherAbAttr);

@@ -171,16 +171,15 @@ export class PostDefendApplyBattlerTagAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return this.#condition(use.critter, use.user, use.move) && reachesOwner(use);
+    const { critter, user, move } = use;
+    return !critter.getTag(this.#tagType) && this.#condition(critter, user, move) && reachesOwner(use);
   }
 
   override apply({ critter, move }: HitTaken): void {
-    if (!critter.getTag(this.#tagType)) {
-      critter.addTag(this.#tagType, undefined, { sourceId: critter.id });
-      globalScene.queueMessage(
-        this.text("windPowerCharged", critter, { critterName: getCritterNameWithAffix(critter), moveName: move.name }),
-      );
-    }
+    critter.addTag(this.#tagType, undefined, { sourceId: critter.id });
+    globalScene.queueMessage(
+      this.text("windPowerCharged", critter, { critterName: getCritterNameWithAffix(critter), moveName: move.name }),
+    );
   }
 }
 abAttrs.register("PostDefendApplyBattlerTagAbAttr", PostDefendApplyBattlerTagAbAttr);
