@@ -84,7 +84,6 @@ function rollOffer(): PlayerCritter {
     randSeedInt(FLAPSY_ODDS) === 0 || !species.abilityHidden
       ? new PlayerCritter(mayFight(species) && !mayFight(flapsy) ? species : flapsy, LEVEL, {
           abilityIndex: HIDDEN_ABILITY_INDEX,
-          formIndex: 0,
           shiny: true,
         })
       : new PlayerCritter(species, LEVEL, { abilityIndex: HIDDEN_ABILITY_INDEX });
