@@ -7,7 +7,7 @@ import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { phases } from "../../../src/core/phase";
 import { t } from "../../../src/core/text/i18n";
-import { fight, type Fighter, foe, mine, type Traits, use, wait } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, squad, type Traits, use, wait } from "../../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 const strong: Fighter = ["SHELLIP", 100, { stats: { ATK: 999, SPD: 999 } }];
@@ -50,6 +50,20 @@ test.each([
   await battle.turn(use(move));
   expect([battle.hp(mine(0)), battle.left]).toEqual([0, ["GameOverPhase"]]);
   expect(battle.phases).toContain("BattleEndPhase");
+});
+
+test.each([
+  ["poison, later in that turn", "TACKLE"],
+  ["the same strike", "EXPLOSION"],
+] as const)("one that has fled takes no victory from a party whose last falls to %s", async (_what, move) => {
+  const battle = await squad({
+    mine: [["SHELLIP", 100, { hp: 1, status: "POISON", stats: { SPD: 1 } }]],
+    foes: [one({ hp: 1 }), one()],
+    mode: GameModes.ERYOU,
+    wave: 3,
+  });
+  await battle.turn(use(move, foe(0)), wait(), use("TELEPORT"));
+  expect([battle.hp(mine(0)), battle.phases.includes("EryouRewardPhase")]).toEqual([0, true]);
 });
 
 test("who aims at the fallen hits the one beside them", async () => {

@@ -1,5 +1,7 @@
+import { BattleType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
+import { canFight } from "../../line-up";
 import { tell } from "../../moments";
 
 /** Nobody of the player's may fight any more. */
@@ -9,9 +11,10 @@ export function endWipedOutWave(): void {
   }
 }
 
-/** Its last enemy has fallen, be it together with the last of the party: nobody has to go on. */
+/** Its last enemy is gone, or goes together with the last of the party: nobody has to go on. */
 function isRunWon(): boolean {
-  const { gameMode, currentBattle } = globalScene;
-  const isLastWave = !gameMode.isEndless && gameMode.isWaveFinal(currentBattle!.waveIndex);
-  return isLastWave && globalScene.getEnemyParty().every((enemy) => enemy.isFainted());
+  const { gameMode } = globalScene;
+  const { battleType, waveIndex } = globalScene.currentBattle!;
+  const isLastWave = !gameMode.isEndless && gameMode.isWaveFinal(waveIndex);
+  return battleType === BattleType.CLEAR || (isLastWave && !globalScene.getEnemyParty().some(canFight));
 }
