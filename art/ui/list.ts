@@ -145,7 +145,7 @@ export const PICTURES: Pictures = {
   // Other screens
   starter_container_bg: screens.gridGround,
   starter_select_bg: screens.starterGround,
-  bestiary_summary_bg: screens.starterGround,
+  bestiary_summary_bg: screens.bestiaryPageGround,
   egg_list_bg: screens.eggListGround,
   egg_summary_bg: screens.eggSummaryGround,
   hall_of_fame_red: (theme) => bars.hallOfFame(theme, 0xb04858),

@@ -207,6 +207,13 @@ export function starterGround(theme: Theme): Picture {
   return out;
 }
 
+/** Above the page's menu stand a key and what it does, in light letters. */
+export function bestiaryPageGround(theme: Theme): Picture {
+  const out = starterGround(theme);
+  slate(out, theme, 109, 1, 161, 14);
+  return out;
+}
+
 /** Nine rows of cells, 18 x 17 each, that begin 5 to the right and 3 below its corner. */
 export function gridGround(theme: Theme): Picture {
   const out = new Picture(173, 159);
