@@ -155,7 +155,7 @@ function label(text: string, color: number, w: number): Picture {
 
 /** Plates beside an ability's name; the game writes their word in the player's language. */
 export const abilityLabel = (passive: boolean): Picture => {
-  const [line, , shade, base, light] = ramp(passive ? 0xb060b8 : 0x489cb0) as [number, number, number, number, number];
+  const [line, , shade, base, light] = ramp(passive ? 0x9850a0 : 0x2c7488) as [number, number, number, number, number];
   const out = new Picture(44, 13)
     .plate(0, 0, 44, 13, 2, line)
     .plate(1, 1, 42, 11, 1, base)

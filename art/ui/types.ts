@@ -39,9 +39,9 @@ export const typeColor = (type: TypeName): number => TYPES[type][0];
 export const typeSign = (type: TypeName, color: number): Picture => Picture.of(TYPES[type][1], { "#": color });
 
 /** A ground for white letters. A ramp's shade would not do: its hue turns, and fire would look like fighting. */
-function darker(color: number): number {
+function darker(color: number, lightest = 0.62): number {
   const { l, c, h } = fromHex(color);
-  return toHex({ l: Math.min(l, 0.62), c, h });
+  return toHex({ l: Math.min(l, lightest), c, h });
 }
 
 function button(w: number, h: number, color: number): Picture {
@@ -107,9 +107,9 @@ export function panelTypes(tall: boolean): Frames {
   });
 }
 
-/** Bars behind the names of moves. They are stretched, so only their rim is drawn. */
+/** Bars behind the names of moves, whose letters are thin. They are stretched, so only their rim is drawn. */
 export function typeBars(): Frames {
-  return each((type) => button(92, 14, typeColor(type)));
+  return each((type) => button(92, 14, darker(typeColor(type), 0.54)));
 }
 
 /** The gem that a creature's other type lies in. */

@@ -28,7 +28,7 @@ const LABEL_WIDTH = 23;
 const OVER_BUDGET_MS = 500;
 /** A preset team has four who fight and, apart from them, one supporter. */
 const ERYOU_GAP_SLOT = 4;
-export const READY_COLOR = 0x389848;
+export const READY_COLOR = 0x287838;
 
 /** The top and the height of the cursor on each button. */
 const BUTTONS: Partial<Record<Area, [y: number, height: number]>> = {
