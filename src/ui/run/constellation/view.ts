@@ -52,7 +52,7 @@ export class ConstellationView extends Phaser.GameObjects.Container {
   readonly #node = colorInWindow(text(10, 131, 48, 0, TextStyle.SUMMARY_GOLD));
   readonly #state = panelText(310, 132, 42, 1);
   readonly #rows = globalScene.add.container();
-  readonly #hint = panelText(310, 167, 42, 1).setAlpha(0.7);
+  readonly #hint = panelText(310, 167, 42, 1).setAlpha(0.85);
   readonly #skipsDetail: Phaser.GameObjects.Zone;
   readonly #taps: Taps;
 
