@@ -122,6 +122,10 @@ export class PartySlot extends Phaser.GameObjects.Container {
     const levelText = addTextObject(0, 0, String(critter.level), isCapped ? TextStyle.PARTY_RED : TextStyle.PARTY)
       .setPositionRelative(level, level.width + 1, 1.5 * japanese)
       .setOrigin(0, 0.25);
+    if (isCapped) {
+      // Pink alone is hard to read on the chosen card.
+      levelText.setShadow(0, 0).setStroke("#424242", 12);
+    }
     this.add([name, level, levelText]);
 
     if (symbol) {
