@@ -407,6 +407,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT), {
   fade: "shared",
   menuButton: "covers",
+  tapBesideLeaves: true,
 });
 
 declare module "../screens" {
