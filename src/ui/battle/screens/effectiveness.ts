@@ -4,6 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
+import { inWindow } from "../../text/styles";
 
 /** As far as the player can know it: an ability that has not shown itself gives nothing away. */
 export function getKnownEffectiveness(user: Critter, move: Move, opponent: Critter): number {
@@ -17,9 +18,13 @@ export function showEffectiveness(user: Critter | undefined, move?: Move): void 
   }
 }
 
-/** Nothing for an ordinary hit. Thin letters need more light on a dark window. */
+/** Nothing for an ordinary hit. Thin letters need more light on a dark window, and less on a cream one. */
 export function getHintColor(multiplier: number): string | undefined {
   const color = multiplier === 1 ? undefined : getTypeDamageMultiplierColor(multiplier);
-  const isDark = globalScene.uiTheme !== UiTheme.LEGACY;
-  return color && isDark ? Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba : color;
+  if (!color) {
+    return undefined;
+  }
+  return globalScene.uiTheme === UiTheme.LEGACY
+    ? inWindow(color, color)[0]
+    : Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba;
 }
