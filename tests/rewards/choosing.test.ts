@@ -425,5 +425,6 @@ test("what is told of candies makes way for the wares", async () => {
   void candyBar.showStarterSpeciesCandy(SpeciesId.SHELLIP, 1);
   await standing.game.until(() => candyBar.shown);
   await offer([option(item("POTION", party))]);
+  await standing.wait(600);
   expect(candyBar.visible).toBe(false);
 });

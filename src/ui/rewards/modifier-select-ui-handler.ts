@@ -103,6 +103,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   /** A screen that is open already only lets the player choose again. */
   override show(request: RewardRequest): boolean {
     const { isPlayer, offer, choose, rerollCost } = request;
+    // It would lie over the wares.
+    void globalScene.candyBar.hide();
     if (this.active) {
       this.#onChoice = choose;
       this.setCursor(this.cursor);
@@ -115,8 +117,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     globalScene.updateAndShowText(750);
     globalScene.updateBiomeWaveText();
     globalScene.updateMoneyText();
-    // It would lie over the wares.
-    void globalScene.candyBar.hide();
     const shelves = getShelves();
     this.shopOptionsRows = shelves.map((wares, i) =>
       this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
