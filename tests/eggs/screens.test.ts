@@ -14,6 +14,7 @@ import { PNG_HEAD_BYTES } from "../../src/core/startup/pack-format";
 import { Egg } from "../../src/eggs/egg";
 import { GameData } from "../../src/save/game-data";
 import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
+import { LeaveButton } from "../../src/ui/eggs/egg-grid";
 import { GachaMachine } from "../../src/ui/eggs/gacha-machine";
 import type { PlainMode } from "../../src/ui/screens";
 import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";
@@ -139,6 +140,16 @@ test("the egg list begins at the first egg each time, however many are left", as
     screen.press(CANCEL);
     await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
   }
+});
+
+test.each([95, 99])("a tap leads back from a list of %i eggs", async (count) => {
+  hold(count);
+  await open(UiMode.EGG_LIST);
+  const page = screen.ui.getByName<Phaser.GameObjects.Container>("egg-list");
+  const button = page.list.find((part) => part instanceof LeaveButton)!;
+  expect(button.visible).toBe(true);
+  button.getFirst("type", "Zone").emit("pointerdown");
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
 });
 
 test("the panel of a new creature marks only what the bestiary lacks", async () => {

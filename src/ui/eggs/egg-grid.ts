@@ -37,12 +37,14 @@ export function addGridZone(
     .on("pointerdown", select);
 }
 
-/** Names the way out and is one itself, in the grid's last cells while they are empty. */
+/** Names the way out and is one itself: in the grid's last cells while they are empty, else below the portrait. */
 export class LeaveButton extends Phaser.GameObjects.Container {
   readonly #key: KeyIcon;
+  readonly #portraitBottom: number;
 
-  constructor(mode: UiMode, label: string, style: TextStyle) {
-    super(globalScene, 308, 163);
+  constructor(mode: UiMode, label: string, style: TextStyle, portraitBottom: number) {
+    super(globalScene);
+    this.#portraitBottom = portraitBottom;
     const word = addTextObject(0, 0, label, style, { fontSize: "72px" }).setOrigin(1, 0.5);
     this.#key = new KeyIcon(-word.displayWidth - 3, 0, "BUTTON_CANCEL").setOrigin(1, 0.5);
     const zone = addZone(-60, -10, 68, 24);
@@ -52,6 +54,11 @@ export class LeaveButton extends Phaser.GameObjects.Container {
 
   refresh(total: number): void {
     this.#key.refresh();
-    this.setVisible(total <= CELLS - 4);
+    if (total <= CELLS - 4) {
+      this.setPosition(308, 163);
+    } else {
+      this.setPosition(100, this.#portraitBottom - 8);
+    }
+    this.parentContainer.bringToTop(this);
   }
 }

@@ -31,7 +31,7 @@ export class EggListUiHandler extends UiHandler {
   readonly #date = addNote(91);
   readonly #hint = addNote(108);
   readonly #source = addNote(152);
-  readonly #leave = new LeaveButton(UiMode.EGG_LIST, t("egg:back"), TextStyle.WINDOW);
+  readonly #leave = new LeaveButton(UiMode.EGG_LIST, t("egg:back"), TextStyle.WINDOW, 62);
   #icons: Phaser.GameObjects.Image[] = [];
 
   override setup(): void {
