@@ -125,6 +125,8 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     this.#fadeLabels();
 
     const button = addTextObject(0, -24, t("mysteryEncounterMessages:view_party_button"), TextStyle.PARTY);
+    // It stands on the field, whose ground may be pale.
+    button.setShadow(0, 0).setStroke("#2a2434", 12);
     button.x = 304 - button.displayWidth - this.#options.x + 8;
     this.#viewPartyX = this.#options.x + button.x - 2;
     this.#options.add([button, this.#addZone(this.viewPartyIndex, [button.x - 10, -28, button.displayWidth + 18, 18])]);
