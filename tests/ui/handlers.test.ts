@@ -17,7 +17,19 @@ test("screens are built when they are needed, and lie in the order of their mode
   expect(places).toEqual(places.toSorted((a, b) => a - b));
 });
 
-test("a key that is held until a question takes answers has not answered it", async () => {
+test("a key that is held from before a question has not answered it", async () => {
+  const no = vi.fn<() => void>();
+  const { held } = screen.game.scene.uiInputs;
+  held.set(Button.CANCEL, { button: Button.CANCEL, controller_type: "keyboard" });
+  await screen.open(UiMode.CONFIRM, { yes: () => {}, no });
+  screen.press(Button.CANCEL);
+  expect(no).not.toHaveBeenCalled();
+  held.delete(Button.CANCEL);
+  screen.press(Button.CANCEL);
+  expect(no).toHaveBeenCalledOnce();
+});
+
+test("nor has one that is held until it takes answers", async () => {
   const yes = vi.fn<() => void>();
   const { held } = screen.game.scene.uiInputs;
   await screen.open(UiMode.CONFIRM, { yes, no: () => {}, delay: 750 });

@@ -76,6 +76,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.#guard.arm();
+    this.keyGuard.arm();
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));

@@ -52,7 +52,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   }
 
   override processInput(button: Button): boolean {
-    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel) {
+    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.keyGuard.isBlocked(button)) {
       this.unblockInput();
     }
     return super.processInput(button);

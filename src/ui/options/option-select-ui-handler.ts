@@ -11,7 +11,6 @@ export class OptionSelectUiHandler<
   }
 
   override show(request: Request): boolean {
-    this.keyGuard.arm();
     return this.showList(request);
   }
 }
