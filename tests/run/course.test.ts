@@ -148,6 +148,9 @@ describe("the end of a run", () => {
     await page.playUntil(() => page.told.includes(t("battle:retryBattle")) && page.shows("CONFIRM"), true);
     // Of the ability that has felled the last.
     void page.scene.abilityBar.showAbility("Wimble", "Thorny Hide");
+    // Whoever hurries through the texts with this key has not given up the run.
+    page.press("CANCEL");
+    expect(page.shows("CONFIRM")).toBe(true);
     page.choose("menu:yes");
     await page.playToWave(2);
     expect(page.scene.abilityBar.isVisible()).toBe(false);
