@@ -363,7 +363,8 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
-  test.each([PartyUiMode.RELEASE, PartyUiMode.SPLICE])("nor does a key that is held (%i)", async (mode) => {
+  const { RELEASE, SPLICE, MODIFIER, SELECT } = PartyUiMode;
+  test.each([RELEASE, SPLICE, MODIFIER, SELECT])("nor does a key that is held (%i)", async (mode) => {
     const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE"].map((name) => [name, 5] as Fighter);
     await open(members, mode);
     const { held } = globalScene.uiInputs;

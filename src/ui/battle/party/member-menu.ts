@@ -16,9 +16,6 @@ import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import type { PartyUiHandler } from "./party-ui-handler";
 
-/** The first row costs a member for good: here a key must be let go before it chooses. */
-const LOSING_MODES = [PartyUiMode.RELEASE, PartyUiMode.SPLICE];
-
 /** The rows beside a member's card: what can be done with it, its items or its moves. */
 export class MemberMenu {
   isOpen = false;
@@ -34,7 +31,7 @@ export class MemberMenu {
     width: 130,
   });
   readonly #window = new OptionWindow();
-  /** The first row may release the member, and opens under the finger. */
+  /** The first row may release the member, trade it or spend an item on it, and opens under the finger. */
   readonly #guard = new DoubleTapGuard();
   readonly #keyGuard = new HeldKeyGuard();
   readonly #screen: PartyUiHandler;
@@ -60,9 +57,7 @@ export class MemberMenu {
     const context = this.#context;
     this.isOpen = true;
     this.#guard.arm();
-    if (LOSING_MODES.includes(context.partyUiMode)) {
-      this.#keyGuard.arm();
-    }
+    this.#keyGuard.arm();
     this.quantities = listsItems(context)
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
