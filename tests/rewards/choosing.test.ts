@@ -186,6 +186,19 @@ test("a reward is used on a member, and the next wave comes", async () => {
   expect(scene.ui.getMode()).toBe(UiMode.MESSAGE);
 });
 
+test("a key that is held until the rewards can be chosen takes none", async () => {
+  setUp(12);
+  const { held } = scene.uiInputs;
+  held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  await offer([option(item("SNAREBALL", party))]);
+  await standing.wait(200);
+  standing.press(ACTION);
+  expect(screen().isReady).toBe(true);
+  held.delete(ACTION);
+  standing.press(ACTION);
+  expect(screen().isReady).toBe(false);
+});
+
 test("whoever won't take a reward is asked, and may change his mind", async () => {
   setUp(11);
   await offer([option(item("POTION", party))]);

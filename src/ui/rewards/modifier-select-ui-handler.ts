@@ -13,6 +13,8 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
+import { HeldKeyGuard } from "../held-key-guard";
+import { DoubleTapGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -79,6 +81,9 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #wareLabel!: WareLabel;
   #arrow: Phaser.GameObjects.Image | null = null;
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
+  /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
+  readonly #tapGuard = new DoubleTapGuard();
+  readonly #keyGuard = new HeldKeyGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -167,6 +172,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
         }
         return !isThere;
       },
+      guard: this.#tapGuard,
     };
   }
 
@@ -213,6 +219,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     if (await handleTutorial(Tutorial.Select_Item)) {
       this.setCursor(this.cursor);
     }
+    this.#tapGuard.arm();
+    this.#keyGuard.arm();
     this.#onChoice = callback;
   }
 
@@ -249,7 +257,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   }
 
   override processInput(button: Button): boolean {
-    if (!this.#onChoice) {
+    if (!this.#onChoice || this.#keyGuard.isBlocked(button)) {
       return false;
     }
     if (button === Button.ACTION) {
