@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { BattlerIndex } from "../../src/core/enums/battle";
+import { Button } from "../../src/core/enums/button";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -80,6 +81,19 @@ test("a second press while an option prepares chooses nothing, and the encounter
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
   expect(among(meeting.phases, CLOSING)).toEqual(CLOSING);
   expect([meeting.scene.money, meeting.texts]).toEqual([0, expect.arrayContaining(["You paid 500\u00a0G."])]);
+});
+
+test("a key that is held through the texts before chooses no option", async () => {
+  const { ACTION } = Button;
+  const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
+  const meeting = await meet(madeUp({ onPreOptionPhase }), {
+    before: ({ uiInputs }) => uiInputs.held.set(ACTION, { button: ACTION, controller_type: "keyboard" }),
+  });
+  await meeting.press("ACTION");
+  expect(meeting.mode).toBe("MYSTERY_ENCOUNTER");
+  meeting.scene.uiInputs.held.clear();
+  await meeting.press("ACTION");
+  expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
 test("an option that fails gives back whom it took and lets the run go on", async () => {

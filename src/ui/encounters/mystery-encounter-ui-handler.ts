@@ -11,6 +11,8 @@ import { getEncounter } from "../../encounters/current";
 import type { MysteryEncounterOption, OptionSelectSettings } from "../../encounters/option";
 import { getEncounterText } from "../../encounters/texts";
 import { addChoiceZone } from "../battle/pointing";
+import { HeldKeyGuard } from "../held-key-guard";
+import { DoubleTapGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -27,6 +29,9 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   encounterOptions: MysteryEncounterOption[] = [];
   optionsMeetsReqs: boolean[] = [];
   blockInput = true;
+  /** Whoever hurries through the texts before has not yet chosen. */
+  readonly #tapGuard = new DoubleTapGuard();
+  readonly #keyGuard = new HeldKeyGuard();
 
   #options!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
@@ -55,6 +60,8 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   override show(settings: OptionSelectSettings): boolean {
     super.show(settings);
+    this.#tapGuard.arm();
+    this.#keyGuard.arm();
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
@@ -75,7 +82,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   processInput(button: Button): boolean {
     const phase = globalScene.getCurrentPhase();
-    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided) {
+    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided || this.#keyGuard.isBlocked(button)) {
       return false;
     }
     let isUsed = false;
@@ -162,7 +169,8 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
-    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select: () => this.setCursor(index), atOnce });
+    const select = (): boolean => this.setCursor(index);
+    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#tapGuard });
   }
 
   #showParty(): void {
