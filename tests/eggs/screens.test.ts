@@ -94,6 +94,28 @@ test.each([
   await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
 });
 
+test("a key that is held on pays for no more eggs than it was pressed for", async () => {
+  vi.spyOn(save, "saveSystem").mockResolvedValue(true);
+  save.voucherCounts[0] = 3;
+  const { held } = screen.game.scene.uiInputs;
+  held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  await open(UiMode.EGG_GACHA);
+  gacha().setCursor(0);
+  screen.press(ACTION);
+  expect(save.eggs).toHaveLength(0);
+  held.clear();
+  screen.press(ACTION);
+  held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  await atRest();
+  screen.press(ACTION);
+  await atRest();
+  screen.press(ACTION);
+  expect(save.eggs).toHaveLength(1);
+  held.clear();
+  screen.press(CANCEL);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
+});
+
 test("a press hurries a pull to its summary; one made while the machines slide does not", async () => {
   vi.spyOn(save, "saveSystem").mockResolvedValue(true);
   save.voucherCounts[3] = 2;

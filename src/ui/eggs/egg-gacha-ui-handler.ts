@@ -15,7 +15,9 @@ import { queueEggSounds } from "../../loading/shared-assets";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { beginChange } from "../../save/save-change";
 import { addZone, onTap } from "../battle/pointing";
+import { HeldKeyGuard } from "../held-key-guard";
 import { MessageUiHandler } from "../message/message-ui-handler";
+import { DoubleTapGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -44,11 +46,15 @@ export class EggGachaUiHandler extends MessageUiHandler {
     globalScene.add.image(213, 64, "cursor"),
   ] as const;
   readonly #counts = new VoucherCounts();
+  /** What has opened the screen, or put the last eggs away, pays for no others. */
+  readonly #tapGuard = new DoubleTapGuard();
+  readonly #keyGuard = new HeldKeyGuard();
   readonly #options = new GachaOptions((row) => ({
     mode: UiMode.EGG_GACHA,
     isOpen: () => !this.transitioning,
     select: () => this.setCursor(row),
     atOnce: row === CANCEL_ROW,
+    guard: this.#tapGuard,
   }));
   readonly #summary = new PullSummary();
   readonly #messageBox = addWindow(0, 180, 320, 32).setOrigin(0, 1);
@@ -94,7 +100,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
     this.#row.x = -MACHINE_PITCH * this.gachaCursor;
     this.#machines.forEach((machine) => machine.updateFeatured());
     this.#options.pointAt(this.cursor);
-    this.#setChoosing(true);
+    this.#offerPulls();
     this.getUi().bringToTop(this.#container.setVisible(true));
     void handleTutorial(Tutorial.Egg_Gacha);
     return true;
@@ -119,6 +125,8 @@ export class EggGachaUiHandler extends MessageUiHandler {
       if (isPress) {
         void this.#hideSummary();
       }
+    } else if (this.#keyGuard.isBlocked(button)) {
+      return false;
     } else if (button === Button.ACTION && this.cursor !== CANCEL_ROW) {
       this.#tryPull(PULLS[this.cursor]!);
       return true;
@@ -213,6 +221,12 @@ export class EggGachaUiHandler extends MessageUiHandler {
   async #hideSummary(): Promise<void> {
     this.#setTransitioning(true);
     await this.#summary.fadeAway(this.#pace(250));
+    this.#offerPulls();
+  }
+
+  #offerPulls(): void {
+    this.#tapGuard.arm();
+    this.#keyGuard.arm();
     this.#setChoosing(true);
   }
 
