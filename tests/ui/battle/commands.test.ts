@@ -255,6 +255,16 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.MESSAGE, [{ command: BALL, ball: 4 }]]);
   });
 
+  test("nor is one thrown by the key that is still held from opening the list", async () => {
+    await open();
+    const { held } = globalScene.uiInputs;
+    held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+    globalScene.snareballCounts = { 0: 1, 1: 1, 2: 1, 3: 1, 4: 1 };
+    await screens.press(RIGHT, ACTION, ACTION);
+    held.clear();
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
+  });
+
   test("a foe that was aimed at is offered again, a partner never; a spread move takes all", async () => {
     await open(2);
     globalScene.getPlayerField()[0]!.battleSummonData!.waveTurnCount = 2;

@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getSnareballName } from "../../../core/rules/snareballs";
 import { t } from "../../../core/text/i18n";
 import { addChoiceZone } from "../pointing";
+import { HeldKeyGuard } from "../../held-key-guard";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
 import { addTextObject } from "../../text/text";
@@ -19,6 +20,7 @@ export class BallUiHandler extends UiHandler {
   #counts!: Phaser.GameObjects.Text;
   #arrow: Phaser.GameObjects.Image | null = null;
   #scale = 1 / 6;
+  readonly #keyGuard = new HeldKeyGuard();
 
   get #kinds(): number[] {
     return Object.keys(globalScene.snareballCounts).map(Number);
@@ -48,6 +50,7 @@ export class BallUiHandler extends UiHandler {
 
   override show(): boolean {
     super.show();
+    this.#keyGuard.arm();
     this.updateCounts();
     this.#container.setVisible(true);
     this.setCursor(this.cursor);
@@ -59,6 +62,9 @@ export class BallUiHandler extends UiHandler {
   }
 
   override processInput(button: Button): boolean {
+    if (this.#keyGuard.isBlocked(button)) {
+      return false;
+    }
     const ui = this.getUi();
     const phase = globalScene.getCurrentPhase() as CommandPhase;
     const last = this.#kinds.length;
