@@ -185,6 +185,8 @@ export class SimplePlayer {
       case UiMode.SUMMARY: {
         const phase = this.#scene.currentPhase;
         if (phases.is(phase, "LearnMovePhase")) {
+          // Who hasn't moved yet may still be hurrying through the texts.
+          this.#press(Button.DOWN);
           this.#choose(getMoveToForget(phase.critter, allMoves[phase.moveId]!));
         } else {
           this.#press(Button.CANCEL);

@@ -49,7 +49,7 @@ test.each([
   expect(answers).toEqual([answer]);
 });
 
-test("whoever hurries through the texts before forgets no move, by taps or with a held key", async () => {
+test("whoever hurries through the texts before forgets no move, by taps, quick presses or a held key", async () => {
   const { clock, uiInputs } = await getBattlefield();
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
@@ -57,6 +57,10 @@ test("whoever hurries through the texts before forgets no move, by taps or with 
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   await screens.press(ACTION);
   uiInputs.held.clear();
+  for (let presses = 0; presses < 3; presses++) {
+    await screens.press(ACTION);
+    clock.step(150);
+  }
   const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
   for (let taps = 0; taps < 3; taps++) {
     secondMove.emit("pointerdown");

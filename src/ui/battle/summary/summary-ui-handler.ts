@@ -285,8 +285,15 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #processMoveInput(button: Button): boolean {
     const ui = this.getUi();
     const rows = EXTRA_ROW + 1;
+    if (button !== Button.ACTION) {
+      // Whoever moves about has seen the moves.
+      this.#tapGuard.arm(0);
+    }
     switch (button) {
       case Button.ACTION:
+        if (this.#isLearning && !this.#tapGuard.pass()) {
+          return false;
+        }
         if (this.#moveCursor !== EXTRA_ROW && !this.#critter!.moveset[this.#moveCursor]) {
           ui.playError();
           return true;
