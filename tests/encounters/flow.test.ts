@@ -8,6 +8,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TalentId } from "../../src/core/enums/talent";
 import { TrainerType } from "../../src/core/enums/trainer-type";
+import { UiMode } from "../../src/core/enums/ui-mode";
 import { globalScene } from "../../src/core/global-scene";
 import { wait } from "../../src/core/rendering/tween";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -83,7 +84,7 @@ test("a second press while an option prepares chooses nothing, and the encounter
   expect([meeting.scene.money, meeting.texts]).toEqual([0, expect.arrayContaining(["You paid 500\u00a0G."])]);
 });
 
-test("a key that is held through the texts before chooses no option", async () => {
+test("neither a key that is held through the texts before nor quick presses choose an option", async () => {
   const { ACTION } = Button;
   const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
   const meeting = await meet(madeUp({ onPreOptionPhase }), {
@@ -91,7 +92,11 @@ test("a key that is held through the texts before chooses no option", async () =
   });
   await meeting.press("ACTION");
   expect(meeting.mode).toBe("MYSTERY_ENCOUNTER");
-  meeting.scene.uiInputs.held.clear();
+  const { ui, uiInputs } = meeting.scene;
+  uiInputs.held.clear();
+  await ui.setMode(UiMode.MESSAGE);
+  await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
+  expect([ui.processInput(ACTION), ui.processInput(ACTION)]).toEqual([false, false]);
   await meeting.press("ACTION");
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });

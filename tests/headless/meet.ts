@@ -170,6 +170,12 @@ export class Meeting {
   }
 
   async press(...buttons: (keyof typeof Button)[]): Promise<void> {
+    if (this.mode === "MYSTERY_ENCOUNTER") {
+      // Whoever is quicker may still be hurrying through the texts.
+      const { time } = this.scene;
+      const seen = time.now + 500;
+      await this.#game.until(() => time.now >= seen);
+    }
     buttons.forEach((button) => this.scene.ui.processInput(Button[button]));
     await new Promise(setImmediate);
     await this.readOn();

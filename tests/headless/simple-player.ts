@@ -261,6 +261,8 @@ export class SimplePlayer {
   #chooseOption(screen: MysteryEncounterUiHandler): void {
     const phase = this.#scene.currentPhase;
     if (phases.is(phase, "MysteryEncounterPhase") && !phase.isDecided) {
+      // Who hasn't moved yet may still be hurrying through the texts.
+      this.#press(Button.DOWN);
       const open = [...screen.encounterOptions.keys()].filter((option) => !screen.isDisabled(option));
       this.#choose(this.#isOdd() ? screen.viewPartyIndex : this.#random.pick(open));
     }

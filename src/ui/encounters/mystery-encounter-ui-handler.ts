@@ -87,11 +87,13 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     }
     let isUsed = false;
     if (button !== Button.ACTION) {
+      // Whoever moves about has seen the options.
+      this.#tapGuard.arm(0);
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
     } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
-    } else if (!this.blockInput && !this.isDisabled(this.cursor)) {
+    } else if (this.#tapGuard.pass() && !this.blockInput && !this.isDisabled(this.cursor)) {
       isUsed = phase.handleOptionSelect(this.encounterOptions[this.cursor]!, this.cursor);
       if (!isUsed) {
         this.getUi().playError();
