@@ -81,7 +81,7 @@ function getServiceRow(): Row {
   }
   const price = PASSIVE_SERVICE_PRICE;
   const deal = async (): Promise<void> => {
-    if ((await askYesNo(say("serviceAsk", { price }))) && (await putOnBill(price))) {
+    if ((await askYesNo(say("serviceAsk", { price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
       getStart().ptSoudachePendingPassiveService = true;
       await tell(say("serviceDone"), SUCCESS_MS);
     }
