@@ -1,6 +1,7 @@
 import { getSquadStatusSide, nextSquadInfoView, setSquadInfoView } from "../../../src/ui/battle/squad/squad-view";
 import Phaser from "phaser";
 import { expect, test, vi } from "vitest";
+import { BattlerIndex } from "../../../src/core/enums/battle";
 import { Command } from "../../../src/core/enums/command";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../../src/core/enums/eryou";
@@ -74,6 +75,7 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   const badges = (): EnemyBadge[] => frame().filter((part) => part instanceof EnemyBadge);
   const [enemy] = scene.getEnemyField();
   const { x, y, hp } = enemy!;
+  const isToAct = (): boolean => frame().some(({ name }) => name === `qorva-turn-order-entry-${BattlerIndex.ENEMY}`);
   const count = badges().length;
   enemy!.setX(-300);
   expect(badges()).toHaveLength(count - 1);
@@ -81,7 +83,9 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   const height = badges()[0]!.y;
   enemy!.setPosition(x, y + 60).hp = 0;
   expect(badges()[0]!.y).toBe(height);
+  expect(isToAct()).toBe(false);
   enemy!.setPosition(x, y).hp = hp;
+  expect(isToAct()).toBe(true);
 
   const added = vi.fn<() => void>();
   scene.sys.events.on("addedtoscene", added);

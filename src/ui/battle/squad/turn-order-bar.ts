@@ -37,9 +37,12 @@ function refreshBar(): void {
   if (state.order.length === 0) {
     updateQorvaTurnOrderBar(deriveOrderFromField());
   }
-  if (bar?.order !== state.order || bar.parentContainer !== globalScene.fieldUI) {
+  // Whoever has fallen since, or has left its place to another, is no longer to act.
+  const field = globalScene.getField();
+  const actors = state.order.flatMap((slot) => (field[slot]?.isActive(true) ? field[slot] : []));
+  if (!bar?.shows(state.order, actors) || bar.parentContainer !== globalScene.fieldUI) {
     bar?.destroy();
-    bar = new TurnOrderBar(state.order);
+    bar = new TurnOrderBar(state.order, actors);
     // The list of the field's effects opens over it.
     globalScene.fieldUI.add(bar).moveBelow<Phaser.GameObjects.GameObject>(bar, globalScene.arenaFlyout);
   }
@@ -56,19 +59,20 @@ function deriveOrderFromField(): BattlerIndex[] {
 
 /** Who is still to act in a squad's round, from the top down. A press on one tells its weaknesses. */
 class TurnOrderBar extends Phaser.GameObjects.Container {
-  readonly order: readonly BattlerIndex[];
+  readonly #order: readonly BattlerIndex[];
+  readonly #actors: readonly Critter[];
   readonly #icons = new Map<BattlerIndex | undefined, Phaser.GameObjects.Container>();
   #focus?: BattlerIndex;
   #bob?: Phaser.Tweens.Tween;
   #detail?: { of: Critter; panel: Phaser.GameObjects.Container };
 
-  constructor(order: readonly BattlerIndex[]) {
+  constructor(order: readonly BattlerIndex[], actors: readonly Critter[]) {
     super(globalScene, 12, -151);
-    this.order = order;
-    const field = globalScene.getField();
-    const slots = order.filter((slot) => field[slot]);
-    const height = Math.min(TALLEST_ENTRY, COLUMN_HEIGHT / slots.length);
-    this.setName("qorva-turn-order").add(slots.map((slot, i) => this.#createEntry(field[slot]!, slot, i, height)));
+    this.#order = order;
+    this.#actors = actors;
+    const height = Math.min(TALLEST_ENTRY, COLUMN_HEIGHT / actors.length);
+    const createEntry = (actor: Critter, i: number) => this.#createEntry(actor, actor.getBattlerIndex(), i, height);
+    this.setName("qorva-turn-order").add(actors.map(createEntry));
     const dismiss = (_pointer: unknown, pressed: Phaser.GameObjects.GameObject[]): void => {
       if (!pressed.some(({ name }) => name.startsWith(ENTRY_NAME))) {
         this.#closeDetail();
@@ -79,6 +83,14 @@ class TurnOrderBar extends Phaser.GameObjects.Container {
       globalScene.input.off("pointerdown", dismiss);
       this.#bob?.remove();
     });
+  }
+
+  shows(order: readonly BattlerIndex[], actors: readonly Critter[]): boolean {
+    return (
+      order === this.#order &&
+      actors.length === this.#actors.length &&
+      actors.every((actor, i) => actor === this.#actors[i])
+    );
   }
 
   focusOn(slot: BattlerIndex | undefined): void {
