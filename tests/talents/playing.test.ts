@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import { BattleScene } from "../../src/battle/battle-scene";
@@ -194,6 +195,25 @@ test("what the talents tell stays above one's own panel, however much it is", ()
   scene.setTalentRuntimeHudText(Array<string>(6).fill("Ice Age Ice +1%").join("\n"));
   expect(text.y + text.displayHeight).toBeLessThanOrEqual(-90);
   expect(text.x).toBeLessThan(ptText.x - ptText.displayWidth);
+});
+
+test("a finger turns the codex's pages by their arrows", async () => {
+  const codex: TalentCodexUiHandler = await standing.open(UiMode.TALENT_CODEX);
+  await standing.game.until(() => codex.list.items.length === 166);
+  const zonesIn = (object: Phaser.GameObjects.GameObject): Phaser.GameObjects.Zone[] =>
+    object instanceof Phaser.GameObjects.Container
+      ? object.list.flatMap(zonesIn)
+      : object instanceof Phaser.GameObjects.Zone
+        ? [object]
+        : [];
+  const tapArrow = (index: number): boolean =>
+    zonesIn(standing.ui)
+      .filter(({ width, height }) => width === 60 && height === 50)
+      [index]!.emit("pointerdown");
+  tapArrow(1);
+  expect(codex.list.range).toEqual({ first: 10, last: 18, total: 166 });
+  tapArrow(0);
+  expect(codex.list.range).toEqual({ first: 1, last: 9, total: 166 });
 });
 
 test("the codex keeps its page full when a filter shortens the list", async () => {

@@ -6,6 +6,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
 import { addChoiceZone, addZone, onTap } from "../../ui/battle/pointing";
+import { KeyHint } from "../../ui/run/records/page";
 import { registerScreen } from "../../ui/screens";
 import { addTextObject, colorInWindow } from "../../ui/text/text";
 import { UiHandler } from "../../ui/ui-handler";
@@ -159,8 +160,9 @@ export class TalentCodexUiHandler extends UiHandler {
   #draw(): void {
     const { list, tags, rarities, displayMode } = this;
     const content = this.#content.removeAll(true);
+    const title = addTextObject(8, 4, t("talentCodex:title"), TextStyle.SETTINGS_LABEL);
     content.add([
-      addTextObject(8, 4, t("talentCodex:title"), TextStyle.SETTINGS_LABEL),
+      title,
       addTextObject(8, 22, t("talentCodex:progress", { total: this.#entries!.length }), TextStyle.WINDOW, SMALL),
     ]);
     if (displayMode === DETAIL) {
@@ -172,6 +174,8 @@ export class TalentCodexUiHandler extends UiHandler {
       const rows = list.page.map(({ talent }): Row => [talent.name, RARITY_COLORS[talent.rarity]]);
       this.#drawRows(rows, 14, t("talentCodex:noMatch"));
       this.#drawHint(t("talentCodex:hint"), Button.LEFT, Button.RIGHT);
+      const x = title.x + title.displayWidth + 12;
+      content.add(new KeyHint(UiMode.TALENT_CODEX, Button.CANCEL, t("settings:back"), { x, y: 12 }));
     } else {
       if (displayMode === TAG_FILTER) {
         const rows = tags.page.map((tag): Row => [tags.mark(tag, tagRegistry.getDisplayName(tag))]);
@@ -212,7 +216,21 @@ export class TalentCodexUiHandler extends UiHandler {
     if (list.range) {
       const { first, last, total } = list.range;
       content.add(addTextObject(RIGHT, PAGE_HEIGHT - 6, `${first}-${last}/${total}`, TextStyle.WINDOW).setOrigin(1));
+      this.#drawPageArrow("↑", TOP, Math.max(list.start - rows.length, 0));
+      this.#drawPageArrow("↓", TOP + 60, Math.min(last + rows.length, total) - 1);
     }
+  }
+
+  /** For a finger, which has no other way to the rows out of sight. */
+  #drawPageArrow(arrow: string, y: number, target: number): void {
+    const zone = addZone(RIGHT - 60, y, 60, 50);
+    onTap(zone, UiMode.TALENT_CODEX, () => {
+      if (this.#rows.moveTo(target)) {
+        this.getUi().playSelect();
+        this.#draw();
+      }
+    });
+    this.#content.add([addTextObject(RIGHT - 8, y + 25, arrow, TextStyle.WINDOW).setOrigin(1, 0.5), zone]);
   }
 
   /** Each half of it can be tapped for the key that it names. */
