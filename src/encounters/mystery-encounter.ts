@@ -79,6 +79,8 @@ export class MysteryEncounter {
   onTurnStart?: () => boolean;
   /** False when the encounter goes on although the party has fallen. */
   onGameOver?: () => boolean;
+  /** The last enemy has fallen, and nobody has picked up yet what it held. */
+  onVictory?: () => unknown;
   /** In place of rewards and outro. */
   doContinueEncounter?: () => Promise<unknown>;
   /** Before experience and rewards. */

@@ -42,6 +42,7 @@ export function handleMysteryEncounterVictory(addHealPhase = false, doNotContinu
   if (isStanding || globalScene.findPhase((phase) => phases.is(phase, "VictoryPhase"))) {
     return;
   }
+  getEncounter().onVictory?.();
   globalScene.pushPhase(phases.create("BattleEndPhase", true));
   if (isTrainer) {
     globalScene.pushPhase(phases.create("TrainerVictoryPhase"));

@@ -48,6 +48,29 @@ test("a trainee fights its friends and comes back last, with its items and the c
   expect(trainee.getHeldItems()).toMatchObject([{ stackCount: 1, isTransferable: true }]);
 });
 
+test("what a trainee has snatched from its friends comes home with it, whoever picks things up", async () => {
+  const gym = await meet("TRAINING_SESSION", {
+    party: [
+      ["SHELLIP", 30, { items: ["MINI_BLACK_HOLE"] }],
+      ["SOOTKIN", 30, { ability: "PICKUP", moves: ["SPLASH", "TACKLE"], items: ["QUICK_CLAW"] }],
+    ],
+  });
+  const [trainee, friend] = gym.party;
+  friend!.getHeldItems()[0]!.stackCount = 2;
+  await gym.choose(1);
+  await gym.pick(0);
+  for (let turn = 0; turn < 2; turn++) {
+    await gym.press("ACTION");
+    await gym.press("ACTION");
+  }
+  expect(friend!.getHeldItems()).toEqual([]);
+  await gym.win();
+  expect(trainee!.getHeldItems().map(({ type, stackCount }) => [type.id, stackCount])).toEqual([
+    ["MINI_BLACK_HOLE", 1],
+    ["QUICK_CLAW", 2],
+  ]);
+});
+
 test("a safari shows three creatures, takes no balls and ends in the shop", async () => {
   const safari = await meet("SAFARI_ZONE");
   const balls = { ...safari.scene.snareballCounts };

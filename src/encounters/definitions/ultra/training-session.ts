@@ -103,13 +103,26 @@ async function spar({ wavesPerSegment, maxSegments, train }: Course, finishedKey
   const segments = Math.min(2 + Math.floor(globalScene.currentBattle!.waveIndex / wavesPerSegment), maxSegments);
   const config = getEnemyConfig(notes.playerCritter, segments);
   setAsideMembers([notes.playerCritter]);
+  let snatched: CritterHeldItemModifier[] = [];
+  // Its own items are no loot, so these are all the party's.
+  getEncounter().onVictory = () => (snatched = globalScene.currentBattle!.postBattleLoot.splice(0));
   setEncounterRewards({ fillRemaining: true }, [], () => {
     // Back first: its stats are worked out with the items it holds.
     returnSetAsideMembers();
+    snatched.forEach(takeHome);
     train(notes);
     queueEncounterMessage(finishedKey);
   });
   await initBattleWithEnemyConfig(config);
+}
+
+/** With the trainee, who has come back last; what it has no room for goes to the others. */
+function takeHome(item: CritterHeldItemModifier): void {
+  for (const member of globalScene.party.toReversed()) {
+    if (item.stackCount > 0) {
+      globalScene.tryTransferHeldItemModifier(item, member, { quantity: item.stackCount, itemLost: false });
+    }
+  }
 }
 
 function getEnemyConfig(trainee: PlayerCritter, bossSegments: number): EnemyPartyConfig {
