@@ -1,13 +1,15 @@
 import { describe, expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
-import { BattlerIndex } from "../../src/core/enums/battle";
+import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
 import { GachaType } from "../../src/core/enums/egg";
 import { VoucherType } from "../../src/core/enums/item";
 import { PositionalTagType } from "../../src/core/enums/positional-tag-type";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { BattleStyle } from "../../src/core/enums/settings";
+import { TrainerVariant } from "../../src/core/enums/trainer";
+import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
@@ -16,6 +18,7 @@ import { getGameMode } from "../../src/run/game-mode/modes";
 import { Egg } from "../../src/eggs/egg";
 import { pullEggs, PULLS } from "../../src/eggs/pulls";
 import { beginChange } from "../../src/save/save-change";
+import { Trainer } from "../../src/trainers/trainer";
 import { saveAndQuit } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { Page } from "./page";
@@ -71,7 +74,11 @@ describe("a PT run whose page is closed", () => {
   });
 
   test.each(["closed", "left open"])("is over once its victory has paid, with all that it brings (%s)", async (how) => {
-    const belongings = await reach(() => phases.create("GameOverPhase", true));
+    const belongings = await reach(() => {
+      const trainer = new Trainer(TrainerType.KESTREL_SHADOW, TrainerVariant.DEFAULT);
+      Object.assign(page.scene.currentBattle!, { battleType: BattleType.TRAINER, trainer });
+      return phases.create("GameOverPhase", true);
+    });
     await saveUses();
     await page.until(() => data().pt > 0);
     if (how === "left open") {

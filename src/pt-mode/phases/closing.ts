@@ -38,9 +38,8 @@ async function tellEarnings(isVictory: boolean): Promise<void> {
 
 /** Answers whether it has brought a premium voucher. Its ribbons bring none. */
 function bookVictory(isNewClear: boolean): boolean {
-  const battle = globalScene.currentBattle!;
-  battle.trainer?.destroy();
-  battle.trainer = null;
+  // The run's record still names the trainer.
+  globalScene.currentBattle!.trainer?.setVisible(false);
   dismissGuests();
   globalScene.ptSoudacheEarned = getPayout(globalScene.ptSoudacheEarned);
   awardPartyRibbons();
