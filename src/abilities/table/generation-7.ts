@@ -56,7 +56,7 @@ export const generation7 = (): Ability[] => [
   row(AbilityId.DANCE_PARTNER)   .attr("PostDancingMoveAbAttr"),
   row(AbilityId.BACKUP_CELL)     .attr("AllyMoveCategoryPowerBoostAbAttr", [MoveCategory.SPECIAL], 1.3),
   row(AbilityId.COTTON_COAT)     .attr("ReceivedMoveDamageMultiplierAbAttr", touched, 0.5).attr("ReceivedTypeDamageMultiplierAbAttr", CritterType.FIRE, 2).ignorable(),
-  row(AbilityId.SOUL_LANTERN)    .attr("PostKnockOutStatStageChangeAbAttr", [Stat.SPATK], 1),
+  row(AbilityId.SOUL_LANTERN)    .attr("PostKnockOutStatStageChangeAbAttr", Stat.SPATK, 1),
   row(AbilityId.TANGLE_MANE)     .attr("PostDefendStatStageChangeAbAttr", touched, Stat.ATK, -1, { selfTarget: false }).bypassFaint(),
   row(AbilityId.INHERITOR)       .attr("CopyFaintedAllyAbilityAbAttr").attr("UncopiableAbilityAbAttr").attr("NoFusionAbilityAbAttr"),
   row(AbilityId.KEEPSAKE)        .attr("AllyStatMultiplierAbAttr", Stat.SPDEF, 1.2).ignorable(),

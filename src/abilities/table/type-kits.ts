@@ -64,7 +64,9 @@ export const fighting: Kit = (ability) =>
     .attr("MoveAbilityBypassAbAttr")
     .attr("IgnoreTypeImmunityAbAttr", CritterType.GHOST, [CritterType.NORMAL, CritterType.FIGHTING])
     .attr("IntimidateImmunityAbAttr")
-    .attr("PostKnockOutStatStageChangeAbAttr", [Stat.ATK, Stat.DEF, Stat.SPD], 1);
+    .attr("PostKnockOutStatStageChangeAbAttr", Stat.ATK, 1)
+    .attr("PostKnockOutStatStageChangeAbAttr", Stat.DEF, 1)
+    .attr("PostKnockOutStatStageChangeAbAttr", Stat.SPD, 1);
 
 export const flying: Kit = (ability) =>
   primalKit(

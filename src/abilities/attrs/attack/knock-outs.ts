@@ -28,19 +28,19 @@ export class PostVictoryStatStageChangeAbAttr extends PostVictoryAbAttr {
 }
 abAttrs.register("PostVictoryStatStageChangeAbAttr", PostVictoryStatStageChangeAbAttr);
 
-/** Any knock-out on the field changes some of the owner's stats. */
+/** Any knock-out on the field changes one of the owner's stats. */
 export class PostKnockOutStatStageChangeAbAttr extends PostKnockOutAbAttr {
-  readonly #stats: BattleStat[];
+  readonly #stat: StatChoice;
   readonly #stages: number;
 
-  constructor(stats: BattleStat[], stages: number) {
+  constructor(stat: StatChoice, stages: number) {
     super();
-    this.#stats = stats;
+    this.#stat = stat;
     this.#stages = stages;
   }
 
   override apply({ critter }: KnockOut): void {
-    queueStatChange(critter, this.#stats, this.#stages);
+    queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
   }
 }
 abAttrs.register("PostKnockOutStatStageChangeAbAttr", PostKnockOutStatStageChangeAbAttr);
