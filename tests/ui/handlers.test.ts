@@ -29,6 +29,15 @@ test("a key that is held from before a question has not answered it", async () =
   expect(no).toHaveBeenCalledOnce();
 });
 
+test("nor have quick presses through the texts before, where a no loses something", async () => {
+  const no = vi.fn<() => void>();
+  await screen.open(UiMode.CONFIRM, { yes: () => {}, no, isNoFinal: true });
+  expect([screen.press(Button.CANCEL), screen.press(Button.CANCEL)]).toEqual([false, false]);
+  await screen.wait(500);
+  screen.press(Button.CANCEL);
+  expect(no).toHaveBeenCalledOnce();
+});
+
 test("nor has one that is held until it takes answers", async () => {
   const yes = vi.fn<() => void>();
   const { held } = screen.game.scene.uiInputs;

@@ -1,6 +1,7 @@
 import { Button } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { t } from "../../core/text/i18n";
+import { PointerGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { AbstractOptionSelectUiHandler } from "./abstract-option-select-ui-handler";
 import type { OptionSelectItem } from "./option-select-item";
@@ -13,6 +14,8 @@ interface ConfirmRequest {
   remembersCursor?: boolean;
   /** For a yes that deletes something: whoever only presses on loses nothing. */
   startsOnNo?: boolean;
+  /** For a no that loses something: whoever hurries through the texts with the cancel button has not given it. */
+  isNoFinal?: boolean;
   /** A positive one leads to the right. */
   xOffset?: number;
   yOffset?: number;
@@ -27,12 +30,22 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
 
   #remembersCursor = false;
   #rememberedRow = 0;
+  readonly #cancelGuard = new PointerGuard();
 
   override getWindowWidth(): number {
     return ConfirmUiHandler.windowWidth;
   }
 
-  override show({ yes, no, summary, remembersCursor, startsOnNo, xOffset = 0, ...look }: ConfirmRequest): boolean {
+  override show({
+    yes,
+    no,
+    summary,
+    remembersCursor,
+    startsOnNo,
+    isNoFinal,
+    xOffset = 0,
+    ...look
+  }: ConfirmRequest): boolean {
     const row = (key: string, answer: () => void): OptionSelectItem => ({
       label: t(key),
       handler: () => {
@@ -43,6 +56,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     const answers = [row("menu:yes", yes), row("menu:no", no)];
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
+    this.#cancelGuard.arm(isNoFinal ? undefined : 0);
     return this.showList({
       ...look,
       options,
@@ -52,6 +66,9 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   }
 
   override processInput(button: Button): boolean {
+    if (button === Button.CANCEL && !this.#cancelGuard.pass()) {
+      return false;
+    }
     if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.keyGuard.isBlocked(button)) {
       this.unblockInput();
     }
