@@ -15,6 +15,7 @@ import {
 import type { ModifierType } from "../../src/items/modifier-type";
 import { allMoves } from "../../src/moves/all-moves";
 import type { Move } from "../../src/moves/move";
+import { filterIdleGuests } from "../../src/ui/battle/party/filters";
 
 // What the simple player thinks moves, creatures and items are worth: rules of thumb, from what the screens tell.
 
@@ -91,7 +92,7 @@ export function findUse(type: ModifierType, party: PlayerCritter[], balls: numbe
     return { worth: type instanceof AddVoucherModifierType ? 1 : worth };
   }
   const uses = party
-    .filter((member) => !type.selectFilter?.(member))
+    .filter((member) => (type.isRemedy || !filterIdleGuests(member)) && !type.selectFilter?.(member))
     .toSorted((a, b) => getPromise(b) - getPromise(a))
     .map((member) => ({ member, ...findUseFor(member, type, worth) }));
   return best(uses, (use) => use.worth) ?? { worth: 0 };
