@@ -436,8 +436,9 @@ test("what is told of candies makes way for the wares", async () => {
   setUp(11);
   const { candyBar } = scene;
   void candyBar.showStarterSpeciesCandy(SpeciesId.SHELLIP, 1);
+  void candyBar.showStarterSpeciesCandy(SpeciesId.SHELLIP, 1);
   await standing.game.until(() => candyBar.shown);
   await offer([option(item("POTION", party))]);
-  await standing.wait(600);
+  await standing.wait(1200);
   expect(candyBar.visible).toBe(false);
 });

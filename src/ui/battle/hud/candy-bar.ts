@@ -8,8 +8,8 @@ import { tween } from "../../../core/rendering/tween";
 import { addTextObject } from "../../text/text";
 
 const AUTO_HIDE_MS = 2500;
-/** They cover the field, and tell of the candies themselves. */
-const EGG_SCREENS = [UiMode.EGG_HATCH_SCENE, UiMode.EGG_HATCH_SUMMARY];
+/** Those of eggs cover the field and tell of the candies themselves; in the shop it would lie over the wares. */
+const SCREENS_WITHOUT = [UiMode.EGG_HATCH_SCENE, UiMode.EGG_HATCH_SUMMARY, UiMode.MODIFIER_SELECT];
 const UNKNOWN_COLORS = ["ffffff", "ffffff"];
 
 /** Tells of candies that a line has earned. */
@@ -46,7 +46,7 @@ export class CandyBar extends Phaser.GameObjects.Container {
 
   async #show(species: SpeciesId, text: string): Promise<void> {
     await this.hide();
-    if (EGG_SCREENS.includes(globalScene.ui.getMode())) {
+    if (SCREENS_WITHOUT.includes(globalScene.ui.getMode())) {
       return;
     }
     const [color, overlayColor] = starterColors[species] ?? UNKNOWN_COLORS;
