@@ -74,16 +74,18 @@ test("the menu opens over a message only once that waits, and never during a fad
   expect([ui.getMode(), screen.press(Button.ACTION)]).toEqual([UiMode.MESSAGE, true]);
 });
 
-test("a tap on the field leaves a screen without a way out of its own, and no tap on something else", async () => {
+test("a tap on the field leaves a screen without a way out of its own, but none on something else or right behind another", async () => {
   const { scene } = screen.game;
   const backpack = await screen.open(UiMode.SUPER_BACKPACK);
   const leave = vi.spyOn(backpack, "processInput").mockReturnValue(true);
-  for (const [y, under] of [
-    [500, [scene.ui]],
-    [900, []],
-    [500, []],
+  for (const [y, under, pause] of [
+    [500, [scene.ui], 500],
+    [500, [], 0],
+    [900, [], 500],
+    [500, [], 500],
   ] as const) {
     expect(leave).not.toHaveBeenCalled();
+    await screen.wait(pause);
     scene.input.emit("pointerdown", { y }, under);
   }
   expect(leave).toHaveBeenCalledExactlyOnceWith(Button.CANCEL);

@@ -1,6 +1,7 @@
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { usesSquadHud } from "../battle/squad/squad-view";
+import { PointerGuard } from "../pointer-guard";
 import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
@@ -32,9 +33,12 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
       press(Button.CANCEL);
     }
   });
+  /** Whoever hurries through texts by taps on the field has not yet seen what comes behind them. */
+  const guard = new PointerGuard();
   globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
     const { ui, gameMode } = globalScene;
-    const isOnField = under.length === 0 && y < MESSAGE_TOP;
+    const isOnField = guard.pass() && under.length === 0 && y < MESSAGE_TOP;
+    guard.arm();
     // Squads have a button for it, and their rows stand on the field.
     if (isOnField && ui && traitsOf(ui.getMode()).tapBesideLeaves && !usesSquadHud(gameMode)) {
       ui.processInput(Button.CANCEL);
