@@ -10,7 +10,7 @@ import { useStandingUi } from "../standing-ui";
 const { ACTION } = Button;
 const standing = useStandingUi();
 
-test("neither a held key nor a double tap answers the question whether to light a star or to reset them all", async () => {
+test("neither a held key nor a double tap lights a star or resets them all, and no second quick press resets them", async () => {
   const { scene } = standing.game;
   const { gameData } = scene;
   vi.spyOn(gameData, "saveSystem").mockResolvedValue(true);
@@ -33,6 +33,7 @@ test("neither a held key nor a double tap answers the question whether to light 
   const tapReset = (): boolean => view.getAll("type", "Zone")[1]!.emit("pointerdown");
   tapReset();
   tapReset();
+  standing.press(ACTION);
   await standing.wait(500);
   expect(data.constellations[root!]).toBe(1);
   tapReset();

@@ -161,6 +161,10 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       return go(page, "skill");
     }
     if (step === "resetting") {
+      // Keys answer it here without having asked the guard.
+      if (!this.#tapGuard.pass()) {
+        return false;
+      }
       void this.#change(page, controller.reset(), "resetFailed", () => 0);
     } else if (star !== level) {
       go(page, "stars");
