@@ -8,6 +8,7 @@ import { hasLateTexts, t } from "../../../core/text/i18n";
 import type { TalentDefinition } from "../../../talents/definition";
 import { ensureTalents } from "../../../talents/initialize";
 import { getTalentRegistry } from "../../../talents/registry";
+import { RARITY_COLORS } from "../../../talents/screens/codex-detail";
 import type { TalentHistoryEntry } from "../../../talents/manager";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject, colorInWindow } from "../../text/text";
@@ -15,13 +16,6 @@ import { addWindow } from "../../window";
 
 const SHOWN = 30;
 const COLUMNS = 5;
-
-const TINTS: Record<TalentRarity, number> = {
-  [TalentRarity.COMMON]: 0xffffff,
-  [TalentRarity.RARE]: 0xa5c8f1,
-  [TalentRarity.EPIC]: 0xcdacdb,
-  [TalentRarity.ULTIMATE]: 0xf39c12,
-};
 
 /** The talents of a run in the order in which they were taken, over the whole screen. */
 export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameObjects.Container {
@@ -45,9 +39,9 @@ export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameO
     const fullName = (hasTexts && talents[i]?.name) || talentName;
     // Eight Latin letters would say next to nothing.
     const name = fullName.length > 8 && WIDE_LETTER.test(fullName) ? `${fullName.slice(0, 7)}...` : fullName;
-    const tint = TINTS[talents[i]?.rarity ?? TalentRarity.COMMON];
+    const color = RARITY_COLORS[talents[i]?.rarity ?? TalentRarity.COMMON];
     page.add([
-      squeezeToFit(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }).setTint(tint), 54),
+      squeezeToFit(colorInWindow(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }), color), 54),
       colorInWindow(
         addTextObject(x, y + 10, t("runHistory:talentWave", { wave }), TextStyle.WINDOW, { fontSize: "38px" }),
         "#aaaaaa",
