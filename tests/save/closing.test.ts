@@ -76,7 +76,7 @@ describe("a PT run whose page is closed", () => {
   test.each(["closed", "left open"])("is over once its victory has paid, with all that it brings (%s)", async (how) => {
     const belongings = await reach(() => {
       const trainer = new Trainer(TrainerType.KESTREL_SHADOW, TrainerVariant.DEFAULT);
-      Object.assign(page.scene.currentBattle!, { battleType: BattleType.TRAINER, trainer });
+      Object.assign(page.scene.currentBattle!, { battleType: BattleType.CLEAR, trainer });
       return phases.create("GameOverPhase", true);
     });
     await saveUses();
@@ -91,7 +91,9 @@ describe("a PT run whose page is closed", () => {
     expect([gameStats.ptSoudacheSessionsWon, gameStats.ribbonsOwned, voucherCounts[VoucherType.PREMIUM]]).toEqual([
       1, 3, 1,
     ]);
-    expect(Object.values(await data().getRunHistoryData())).toMatchObject([{ isVictory: true }]);
+    expect(Object.values(await data().getRunHistoryData())).toMatchObject([
+      { isVictory: true, entry: { trainer: { trainerType: TrainerType.KESTREL_SHADOW } } },
+    ]);
   });
 
   test("is over once its defeat has given the insured their use back", async () => {
