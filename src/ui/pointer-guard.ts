@@ -13,13 +13,17 @@ export class PointerGuard {
     this.#until = globalScene.time.now + ms;
   }
 
+  /** For keys: whoever goes on pressing one gets through in time. */
+  get isOver(): boolean {
+    return globalScene.time.now >= this.#until;
+  }
+
   /** A burst of taps keeps it closed until there is a pause. */
   pass(): boolean {
-    const { now } = globalScene.time;
-    if (now >= this.#until) {
+    if (this.isOver) {
       return true;
     }
-    this.#until = Math.max(this.#until, now + QUIET_MS);
+    this.#until = Math.max(this.#until, globalScene.time.now + QUIET_MS);
     return false;
   }
 }
@@ -34,8 +38,8 @@ export class DoubleTapGuard extends PointerGuard {
     this.#opener = { x, y };
   }
 
-  override pass(): boolean {
+  override get isOver(): boolean {
     const { activePointer } = globalScene.input;
-    return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.pass();
+    return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.isOver;
   }
 }

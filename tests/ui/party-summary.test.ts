@@ -49,7 +49,7 @@ test.each([
   expect(answers).toEqual([answer]);
 });
 
-test("whoever hurries through the texts before forgets no move, by taps, quick presses or a held key", async () => {
+test("whoever hurries through the texts before forgets no move, by taps or with a held key", async () => {
   const { clock, uiInputs } = await getBattlefield();
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
@@ -57,10 +57,6 @@ test("whoever hurries through the texts before forgets no move, by taps, quick p
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   await screens.press(ACTION);
   uiInputs.held.clear();
-  for (let presses = 0; presses < 3; presses++) {
-    await screens.press(ACTION);
-    clock.step(150);
-  }
   const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
   for (let taps = 0; taps < 3; taps++) {
     secondMove.emit("pointerdown");
@@ -70,6 +66,20 @@ test("whoever hurries through the texts before forgets no move, by taps, quick p
   clock.step(300);
   secondMove.emit("pointerdown");
   expect(answers).toEqual([1]);
+});
+
+test("nor by quick presses, but whoever goes on with them gets through", async () => {
+  const { clock } = await getBattlefield();
+  const answers: number[] = [];
+  const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
+  await screens.show(UiMode.SUMMARY, { critter, lesson });
+  for (let presses = 0; presses < 3; presses++) {
+    await screens.press(ACTION);
+    clock.step(150);
+  }
+  expect(answers).toEqual([]);
+  await screens.press(ACTION);
+  expect(answers).toEqual([0]);
 });
 
 test("whoever only confirms sees what a profile has to show, and leaves it", async () => {

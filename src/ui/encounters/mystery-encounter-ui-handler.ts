@@ -93,7 +93,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
-    } else if (this.#tapGuard.pass() && !this.blockInput && !this.isDisabled(this.cursor)) {
+    } else if (this.#tapGuard.isOver && !this.blockInput && !this.isDisabled(this.cursor)) {
       isUsed = phase.handleOptionSelect(this.encounterOptions[this.cursor]!, this.cursor);
       if (!isUsed) {
         this.getUi().playError();

@@ -66,7 +66,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   }
 
   override processInput(button: Button): boolean {
-    if (button === Button.CANCEL && !this.#cancelGuard.pass()) {
+    if (button === Button.CANCEL && !this.#cancelGuard.isOver) {
       return false;
     }
     if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.keyGuard.isBlocked(button)) {

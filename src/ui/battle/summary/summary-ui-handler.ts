@@ -291,7 +291,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     }
     switch (button) {
       case Button.ACTION:
-        if (this.#isLearning && !this.#tapGuard.pass()) {
+        if (this.#isLearning && !this.#tapGuard.isOver) {
           return false;
         }
         if (this.#moveCursor !== EXTRA_ROW && !this.#critter!.moveset[this.#moveCursor]) {
