@@ -12,7 +12,7 @@ import { getBattlefield } from "../headless/battlefield";
 import { fight } from "../headless/fight";
 import { Screens } from "./screens";
 
-const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL, SUBMIT } = Button;
 
 let screens: Screens;
 let critter: PlayerCritter;
@@ -74,7 +74,7 @@ test("nor by quick presses, but whoever goes on with them gets through", async (
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   for (let presses = 0; presses < 3; presses++) {
-    await screens.press(ACTION);
+    await screens.press(SUBMIT, ACTION);
     clock.step(150);
   }
   expect(answers).toEqual([]);

@@ -87,8 +87,10 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     }
     let isUsed = false;
     if (button !== Button.ACTION) {
-      // Whoever moves about has seen the options.
-      this.#tapGuard.arm(0);
+      // Whoever moves about has seen the options. The submit button confirms as soon as it is refused here.
+      if (button !== Button.SUBMIT) {
+        this.#tapGuard.arm(0);
+      }
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
     } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();

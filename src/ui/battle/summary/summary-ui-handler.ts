@@ -285,7 +285,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #processMoveInput(button: Button): boolean {
     const ui = this.getUi();
     const rows = EXTRA_ROW + 1;
-    if (button !== Button.ACTION) {
+    // The submit button confirms as soon as it is refused here.
+    if (button !== Button.ACTION && button !== Button.SUBMIT) {
       // Whoever moves about has seen the moves.
       this.#tapGuard.arm(0);
     }
