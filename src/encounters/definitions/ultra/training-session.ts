@@ -11,6 +11,7 @@ import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { bequeath } from "../../../items/bequeath";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { CritterData } from "../../../save/critter-data";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
@@ -109,20 +110,13 @@ async function spar({ wavesPerSegment, maxSegments, train }: Course, finishedKey
   setEncounterRewards({ fillRemaining: true }, [], () => {
     // Back first: its stats are worked out with the items it holds.
     returnSetAsideMembers();
-    snatched.forEach(takeHome);
+    // With the trainee, who has come back last; what it has no room for goes to the others.
+    snatched.forEach((item) => bequeath(item, globalScene.party.toReversed()));
+    globalScene.updateModifiers(true);
     train(notes);
     queueEncounterMessage(finishedKey);
   });
   await initBattleWithEnemyConfig(config);
-}
-
-/** With the trainee, who has come back last; what it has no room for goes to the others. */
-function takeHome(item: CritterHeldItemModifier): void {
-  for (const member of globalScene.party.toReversed()) {
-    if (item.stackCount > 0) {
-      globalScene.tryTransferHeldItemModifier(item, member, { quantity: item.stackCount, itemLost: false });
-    }
-  }
 }
 
 function getEnemyConfig(trainee: PlayerCritter, bossSegments: number): EnemyPartyConfig {
