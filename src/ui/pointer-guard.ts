@@ -1,6 +1,8 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
+import { HeldKeyGuard } from "./held-key-guard";
 
+const OPENING_MS = 450;
 const QUIET_MS = 300;
 /** In pixels of the canvas. */
 const FINGER_WIDTH = 100;
@@ -9,8 +11,13 @@ const FINGER_WIDTH = 100;
 export class PointerGuard {
   #until = 0;
 
-  arm(ms = 450): void {
-    this.#until = globalScene.time.now + ms;
+  arm(): void {
+    this.#until = globalScene.time.now + OPENING_MS;
+  }
+
+  /** For whoever has looked about in the meantime. */
+  open(): void {
+    this.#until = 0;
   }
 
   /** For keys: whoever goes on pressing one gets through in time. */
@@ -28,12 +35,17 @@ export class PointerGuard {
   }
 }
 
-/** Keeps the second half of a double tap from what its first half has opened. A tap in another place is meant. */
-export class DoubleTapGuard extends PointerGuard {
+/**
+ * Keeps from a screen that has just opened what opened it: a key that is still held, and the second half of a double tap.
+ * A tap in another place is meant.
+ */
+export class OpeningGuard extends PointerGuard {
+  readonly keys = new HeldKeyGuard();
   #opener = { x: 0, y: 0 };
 
-  override arm(ms?: number): void {
-    super.arm(ms);
+  override arm(): void {
+    super.arm();
+    this.keys.arm();
     const { x, y } = globalScene.input.activePointer;
     this.#opener = { x, y };
   }

@@ -15,9 +15,8 @@ import { queueEggSounds } from "../../loading/shared-assets";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { beginChange } from "../../save/save-change";
 import { addZone, onTap } from "../battle/pointing";
-import { HeldKeyGuard } from "../held-key-guard";
 import { MessageUiHandler } from "../message/message-ui-handler";
-import { DoubleTapGuard } from "../pointer-guard";
+import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -47,14 +46,13 @@ export class EggGachaUiHandler extends MessageUiHandler {
   ] as const;
   readonly #counts = new VoucherCounts();
   /** What has opened the screen, or put the last eggs away, pays for no others. */
-  readonly #tapGuard = new DoubleTapGuard();
-  readonly #keyGuard = new HeldKeyGuard();
+  readonly #guard = new OpeningGuard();
   readonly #options = new GachaOptions((row) => ({
     mode: UiMode.EGG_GACHA,
     isOpen: () => !this.transitioning,
     select: () => this.setCursor(row),
     atOnce: row === CANCEL_ROW,
-    guard: this.#tapGuard,
+    guard: this.#guard,
   }));
   readonly #summary = new PullSummary();
   readonly #messageBox = addWindow(0, 180, 320, 32).setOrigin(0, 1);
@@ -125,7 +123,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
       if (isPress) {
         void this.#hideSummary();
       }
-    } else if (this.#keyGuard.isBlocked(button)) {
+    } else if (this.#guard.keys.isBlocked(button)) {
       return false;
     } else if (button === Button.ACTION && this.cursor !== CANCEL_ROW) {
       this.#tryPull(PULLS[this.cursor]!);
@@ -225,8 +223,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
   }
 
   #offerPulls(): void {
-    this.#tapGuard.arm();
-    this.#keyGuard.arm();
+    this.#guard.arm();
     this.#setChoosing(true);
   }
 

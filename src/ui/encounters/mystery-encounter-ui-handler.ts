@@ -11,8 +11,7 @@ import { getEncounter } from "../../encounters/current";
 import type { MysteryEncounterOption, OptionSelectSettings } from "../../encounters/option";
 import { getEncounterText } from "../../encounters/texts";
 import { addChoiceZone } from "../battle/pointing";
-import { HeldKeyGuard } from "../held-key-guard";
-import { DoubleTapGuard } from "../pointer-guard";
+import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -30,8 +29,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   optionsMeetsReqs: boolean[] = [];
   blockInput = true;
   /** Whoever hurries through the texts before has not yet chosen. */
-  readonly #tapGuard = new DoubleTapGuard();
-  readonly #keyGuard = new HeldKeyGuard();
+  readonly #guard = new OpeningGuard();
 
   #options!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
@@ -60,8 +58,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   override show(settings: OptionSelectSettings): boolean {
     super.show(settings);
-    this.#tapGuard.arm();
-    this.#keyGuard.arm();
+    this.#guard.arm();
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
@@ -82,20 +79,20 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   processInput(button: Button): boolean {
     const phase = globalScene.getCurrentPhase();
-    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided || this.#keyGuard.isBlocked(button)) {
+    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided || this.#guard.keys.isBlocked(button)) {
       return false;
     }
     let isUsed = false;
     if (button !== Button.ACTION) {
       // Whoever moves about has seen the options. The submit button confirms as soon as it is refused here.
       if (button !== Button.SUBMIT) {
-        this.#tapGuard.arm(0);
+        this.#guard.open();
       }
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
     } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
-    } else if (this.#tapGuard.isOver && !this.blockInput && !this.isDisabled(this.cursor)) {
+    } else if (this.#guard.isOver && !this.blockInput && !this.isDisabled(this.cursor)) {
       isUsed = phase.handleOptionSelect(this.encounterOptions[this.cursor]!, this.cursor);
       if (!isUsed) {
         this.getUi().playError();
@@ -174,7 +171,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
     const select = (): boolean => this.setCursor(index);
-    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#tapGuard });
+    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#guard });
   }
 
   #showParty(): void {

@@ -4,8 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { HeldKeyGuard } from "../held-key-guard";
-import { DoubleTapGuard } from "../pointer-guard";
+import { OpeningGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -46,9 +45,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #hold?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
-  #guard = new DoubleTapGuard();
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
-  protected readonly keyGuard = new HeldKeyGuard();
+  protected readonly guard = new OpeningGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -75,8 +73,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       return false;
     }
     this.active = true;
-    this.#guard.arm();
-    this.keyGuard.arm();
+    this.guard.arm();
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
@@ -103,7 +100,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   }
 
   override processInput(button: Button): boolean {
-    if (!this.config || this.keyGuard.isBlocked(button)) {
+    if (!this.config || this.guard.keys.isBlocked(button)) {
       return false;
     }
     if (button === Button.ACTION || button === Button.CANCEL) {
@@ -129,7 +126,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #choose(isCancel: boolean): boolean {
     const ui = this.getUi();
     if (this.blockInput) {
-      this.keyGuard.arm();
+      this.guard.keys.arm();
       ui.playError();
       return false;
     }
@@ -266,7 +263,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
       .on("pointerdown", (_pointer: unknown, _x: number, y: number) => {
-        if (this.#guard.pass()) {
+        if (this.guard.pass()) {
           this.#touch(rows, y / text.height);
         }
       });

@@ -1,7 +1,6 @@
 import { Button } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { t } from "../../core/text/i18n";
-import { PointerGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { AbstractOptionSelectUiHandler } from "./abstract-option-select-ui-handler";
 import type { OptionSelectItem } from "./option-select-item";
@@ -30,7 +29,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
 
   #remembersCursor = false;
   #rememberedRow = 0;
-  readonly #cancelGuard = new PointerGuard();
+  #isNoFinal = false;
 
   override getWindowWidth(): number {
     return ConfirmUiHandler.windowWidth;
@@ -56,7 +55,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     const answers = [row("menu:yes", yes), row("menu:no", no)];
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
-    this.#cancelGuard.arm(isNoFinal ? undefined : 0);
+    this.#isNoFinal = !!isNoFinal;
     return this.showList({
       ...look,
       options,
@@ -66,10 +65,10 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   }
 
   override processInput(button: Button): boolean {
-    if (button === Button.CANCEL && !this.#cancelGuard.isOver) {
+    if (button === Button.CANCEL && this.#isNoFinal && !this.guard.isOver) {
       return false;
     }
-    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.keyGuard.isBlocked(button)) {
+    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.guard.keys.isBlocked(button)) {
       this.unblockInput();
     }
     return super.processInput(button);

@@ -13,8 +13,7 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { HeldKeyGuard } from "../held-key-guard";
-import { DoubleTapGuard } from "../pointer-guard";
+import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -82,8 +81,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #arrow: Phaser.GameObjects.Image | null = null;
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
   /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
-  readonly #tapGuard = new DoubleTapGuard();
-  readonly #keyGuard = new HeldKeyGuard();
+  readonly #guard = new OpeningGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -172,7 +170,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
         }
         return !isThere;
       },
-      guard: this.#tapGuard,
+      guard: this.#guard,
     };
   }
 
@@ -219,8 +217,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     if (await handleTutorial(Tutorial.Select_Item)) {
       this.setCursor(this.cursor);
     }
-    this.#tapGuard.arm();
-    this.#keyGuard.arm();
+    this.#guard.arm();
     this.#onChoice = callback;
   }
 
@@ -257,7 +254,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   }
 
   override processInput(button: Button): boolean {
-    if (!this.#onChoice || this.#keyGuard.isBlocked(button)) {
+    if (!this.#onChoice || this.#guard.keys.isBlocked(button)) {
       return false;
     }
     if (button === Button.ACTION) {

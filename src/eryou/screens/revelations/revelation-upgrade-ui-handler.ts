@@ -57,7 +57,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   protected override onSelectionChanged(): void {
     this.#resetArmed = false;
-    this.#openingGuard.arm(0);
+    this.#openingGuard.open();
   }
 
   protected override onBackButton(): void {

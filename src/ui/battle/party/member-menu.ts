@@ -5,8 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
-import { HeldKeyGuard } from "../../held-key-guard";
-import { DoubleTapGuard } from "../../pointer-guard";
+import { OpeningGuard } from "../../pointer-guard";
 import { offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
 import { chooseOption } from "./choices";
@@ -32,8 +31,7 @@ export class MemberMenu {
   });
   readonly #window = new OptionWindow();
   /** The first row may release the member, trade it or spend an item on it, and opens under the finger. */
-  readonly #guard = new DoubleTapGuard();
-  readonly #keyGuard = new HeldKeyGuard();
+  readonly #guard = new OpeningGuard();
   readonly #screen: PartyUiHandler;
 
   constructor(screen: PartyUiHandler) {
@@ -57,7 +55,6 @@ export class MemberMenu {
     const context = this.#context;
     this.isOpen = true;
     this.#guard.arm();
-    this.#keyGuard.arm();
     this.quantities = listsItems(context)
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
@@ -74,7 +71,7 @@ export class MemberMenu {
 
   processInput(button: Button): boolean {
     const screen = this.#screen;
-    if (this.#keyGuard.isBlocked(button)) {
+    if (this.#guard.keys.isBlocked(button)) {
       return false;
     }
     if (button === Button.ACTION) {

@@ -10,8 +10,7 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
-import { HeldKeyGuard } from "../../held-key-guard";
-import { DoubleTapGuard } from "../../pointer-guard";
+import { OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -60,8 +59,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   /** One page slides over another. */
   transitioning = false;
   /** Whoever hurries through the texts before a lesson has not yet said which move goes. */
-  readonly #tapGuard = new DoubleTapGuard();
-  readonly #keyGuard = new HeldKeyGuard();
+  readonly #guard = new OpeningGuard();
 
   #container!: Phaser.GameObjects.Container;
   #pages!: Phaser.GameObjects.Container;
@@ -139,7 +137,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         }
         return (row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
       },
-      guard: this.#tapGuard,
+      guard: this.#guard,
     };
   }
 
@@ -166,8 +164,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#container.setVisible(true);
     this.#creature.show(critter);
     if (lesson) {
-      this.#tapGuard.arm();
-      this.#keyGuard.arm();
+      this.#guard.arm();
       this.#newMove = lesson.move;
       this.#onChosen = lesson.choose;
       this.#moveEffect.slide(true, { instant: true });
@@ -197,7 +194,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   // Input
 
   override processInput(button: Button): boolean {
-    if (this.transitioning || this.#keyGuard.isBlocked(button)) {
+    if (this.transitioning || this.#guard.keys.isBlocked(button)) {
       return false;
     }
     return this.#moveSelect ? this.#processMoveInput(button) : this.#processPageInput(button);
@@ -288,11 +285,11 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     // The submit button confirms as soon as it is refused here.
     if (button !== Button.ACTION && button !== Button.SUBMIT) {
       // Whoever moves about has seen the moves.
-      this.#tapGuard.arm(0);
+      this.#guard.open();
     }
     switch (button) {
       case Button.ACTION:
-        if (this.#isLearning && !this.#tapGuard.isOver) {
+        if (this.#isLearning && !this.#guard.isOver) {
           return false;
         }
         if (this.#moveCursor !== EXTRA_ROW && !this.#critter!.moveset[this.#moveCursor]) {

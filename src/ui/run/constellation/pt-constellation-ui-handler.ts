@@ -4,8 +4,7 @@ import { constellationPieces } from "../../../constellations/portraits";
 import { Button } from "../../../core/enums/button";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { HeldKeyGuard } from "../../held-key-guard";
-import { DoubleTapGuard } from "../../pointer-guard";
+import { OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { optionsOf, type Page, readsSkills, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -27,11 +26,11 @@ const lastBranches = new Map<SpeciesId, number>();
 export class PtConstellationUiHandler extends UiHandler<ConstellationController> {
   #view!: ConstellationView;
   #page?: Page;
-  readonly #keyGuard = new HeldKeyGuard();
-  readonly #tapGuard = new DoubleTapGuard();
+  /** Also for each question: neither a held key nor a double tap answers the one that it has opened. */
+  readonly #guard = new OpeningGuard();
 
   override setup(): void {
-    const tap = (step: (page: Page) => boolean): boolean => this.#tapGuard.pass() && this.#act(step);
+    const tap = (step: (page: Page) => boolean): boolean => this.#guard.pass() && this.#act(step);
     this.#view = new ConstellationView({
       back: () => tap(() => this.#close()),
       button: (button) => tap((page) => this.#press(page, button)),
@@ -48,7 +47,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     const branch = Math.min(lastBranches.get(controller.root) ?? 0, controller.portraits.length - 1);
     const star = Math.min(controller.level(), LAST_STAR);
     this.#page = { controller, step: "stars", star, row: 0, branch, message: "" };
-    this.#armGuards();
+    this.#guard.arm();
     this.getUi().bringToTop(this.#view.setVisible(true));
     this.#view.map.setBlinking(true);
     this.#loadPortrait(this.#page);
@@ -56,14 +55,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     return true;
   }
 
-  /** Neither a held key nor a double tap answers the question that it has opened. */
-  #armGuards(): void {
-    this.#keyGuard.arm();
-    this.#tapGuard.arm();
-  }
-
   override processInput(button: Button): boolean {
-    if (this.#keyGuard.isBlocked(button)) {
+    if (this.#guard.keys.isBlocked(button)) {
       return false;
     }
     if (PAGES[button]) {
@@ -84,7 +77,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       this.getUi().playSelect();
     }
     if (page.step !== before) {
-      this.#armGuards();
+      this.#guard.arm();
     }
     if (page === this.#page) {
       this.#view.draw(page);
@@ -162,7 +155,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (step === "resetting") {
       // Keys answer it here without having asked the guard.
-      if (!this.#tapGuard.pass()) {
+      if (!this.#guard.pass()) {
         return false;
       }
       void this.#change(page, controller.reset(), "resetFailed", () => 0);
