@@ -61,6 +61,17 @@ test("equal changes that wait are made as one", async () => {
   ]);
 });
 
+test("no stat is named twice in one text", async () => {
+  const battle = await duel();
+  const { ATK, DEF, SPD } = Stat;
+  battle.scene.unshiftPhase(change(0, [ATK, DEF], 1), change(0, [DEF, ATK], 1), change(0, [ATK, SPD], 2));
+  await battle.turn();
+  expect(battle.texts.slice(0, 2)).toEqual([
+    "Shellip's Attack/Defense sharply rose!",
+    "Shellip's Attack/Speed sharply rose!",
+  ]);
+});
+
 test("limits are named first, then what changed, the least first", async () => {
   const battle = await duel();
   const critter = battle.critter(mine(0));

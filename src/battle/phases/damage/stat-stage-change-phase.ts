@@ -198,15 +198,13 @@ export class StatStageChangePhase extends CritterPhase {
 
   /** First equal stats add up, then equal numbers of stages share a message. */
   aggregateStatStageChanges(): void {
-    if (this.#stats.length === 1) {
-      const [stat] = this.#stats;
-      this.#absorb(
-        (other) => other.#stats.length === 1 && other.#stats[0] === stat,
-        (other) => (this.#stages += other.#stages),
-      );
-    }
+    const isNew = (stat: BattleStat): boolean => !this.#stats.includes(stat);
     this.#absorb(
-      (other) => other.#stages === this.#stages && other.#changesAim === this.#changesAim,
+      (other) => other.#stats.length === this.#stats.length && !other.#stats.some(isNew),
+      (other) => (this.#stages += other.#stages),
+    );
+    this.#absorb(
+      (other) => other.#stages === this.#stages && other.#changesAim === this.#changesAim && other.#stats.every(isNew),
       (other) => this.#stats.push(...other.#stats),
     );
   }
