@@ -35,8 +35,8 @@ function getPermanentAbility(critter: Critter, ignoreOverride: boolean): Ability
   return findCustomAbility(custom?.ability) ?? allAbilities[form.getAbility(index) || species.ability1]!;
 }
 
-/** For good. */
-export function applyAbilityOverrideToCritter(critter: Critter, ability: AbilityId): void {
+/** For good; -1 brings back its own. */
+export function applyAbilityOverrideToCritter(critter: Critter, ability: AbilityId | -1): void {
   const data = critter.isFusion()
     ? (critter.fusionCustomCritterData ??= new CustomCritterData())
     : critter.customCritterData;

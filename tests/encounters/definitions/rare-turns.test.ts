@@ -9,6 +9,7 @@ import { phases } from "../../../src/core/phase";
 import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { scrambleSecondType } from "../../../src/encounters/tools/scrambling";
 import type { Critter } from "../../../src/field/critter";
+import { applyAbilityOverrideToCritter } from "../../../src/field/critter/abilities";
 import { addHeldItem, makeModifierType } from "../../../src/items/give";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
@@ -92,17 +93,23 @@ test.each([
   expect(swap.scene.modifiers.map(({ type }) => type.id)).toContain("CANDY_JAR");
 });
 
-test("a fused trainee learns an ability of its second half", async () => {
-  const gym = await meet("TRAINING_SESSION", { before: ({ party }) => fuse(party[0]!) });
-  const trainee = gym.party[0]!;
-  trainee.customCritterData.ability = -1;
-  await gym.choose(3);
-  await gym.pick(0);
-  await gym.answer(1);
-  await gym.win();
-  expect(trainee.fusionAbilityIndex).toBeGreaterThan(0);
-  expect(trainee.getAbility().name).toBe(gym.encounter.dialogueTokens.ability);
-});
+test.each([
+  ["abilityIndex", () => {}],
+  ["fusionAbilityIndex", fuse],
+] as const)(
+  "a trainee learns an ability by its %s, also in place of one from a fire or a clown",
+  async (key, shape) => {
+    const gym = await meet("TRAINING_SESSION", { before: ({ party }) => shape(party[0]!) });
+    const trainee = gym.party[0]!;
+    applyAbilityOverrideToCritter(trainee, AbilityId.HEATPROOF);
+    await gym.choose(3);
+    await gym.pick(0);
+    await gym.answer(1);
+    await gym.win();
+    expect(trainee[key]).toBeGreaterThan(0);
+    expect(trainee.getAbility().name).toBe(gym.encounter.dialogueTokens.ability);
+  },
+);
 
 test("a fused member is made heatproof, and given a second type, like any other", async () => {
   const party: Fighter[] = [["SHELLIP", 30]];

@@ -10,6 +10,7 @@ import { getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
+import { applyAbilityOverrideToCritter } from "../../../field/critter/abilities";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { bequeath } from "../../../items/bequeath";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
@@ -196,6 +197,8 @@ function trainAbility({ playerCritter, abilityIndex }: Notes): void {
   } else {
     playerCritter.abilityIndex = abilityIndex!;
   }
+  // One that it was given would still win over it.
+  applyAbilityOverrideToCritter(playerCritter, -1);
   recordProgress(playerCritter);
 }
 
