@@ -2,6 +2,7 @@ import type Phaser from "phaser";
 import { expect, test } from "vitest";
 import { DropDownColumn, DropDownState, DropDownType } from "../../src/core/enums/filter";
 import { UiTheme } from "../../src/core/enums/ui";
+import { ScrollBar } from "../../src/ui/scroll-bar";
 import { DropDown } from "../../src/ui/species-grid/drop-down";
 import { DropDownOption } from "../../src/ui/species-grid/drop-down-option";
 import { FilterBar } from "../../src/ui/species-grid/filter-bar";
@@ -53,6 +54,16 @@ test("a long list scrolls as little as it takes", () => {
   const list = listOf(DropDownType.MULTI, 36);
   const tops = [18, 19, 36, 29, 0].map((index) => list.setCursor(index) && list.firstShown);
   expect(tops).toEqual([0, 1, 18, 18, 0]);
+});
+
+test("a finger drags a long list to its end by the bar beside it", () => {
+  const list = listOf(DropDownType.MULTI, 36).setVisible(true);
+  const bar = list.list.find((part) => part instanceof ScrollBar)!;
+  const finger = (worldY: number) => ({ id: 1, worldX: 0, worldY });
+  bar.list.at(-1)!.emit("pointerdown", finger(10));
+  screen.game.scene.input.emit("pointermove", finger(1000));
+  screen.game.scene.input.emit("pointerup", finger(1000));
+  expect(list.firstShown).toBe(18);
 });
 
 test("an option steps through its labels' states in their order", () => {

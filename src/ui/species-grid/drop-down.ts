@@ -64,6 +64,7 @@ export class DropDown<T extends DropDownType = DropDownType> extends Phaser.Game
     if (this.options.length > MOST_SHOWN) {
       this.#scrollBar = new ScrollBar(0, 5, 5, height - 10, 1);
       this.#scrollBar.setTotalRows(this.options.length);
+      this.#scrollBar.setDraggable((row) => this.setCursor(Phaser.Math.Clamp(row, 0, this.options.length - 1)));
       this.add(this.#scrollBar);
     }
     this.visible = false;
