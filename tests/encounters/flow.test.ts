@@ -85,7 +85,7 @@ test("a second press while an option prepares chooses nothing, and the encounter
 });
 
 test("neither a key that is held through the texts before nor quick presses choose an option", async () => {
-  const { ACTION, SUBMIT } = Button;
+  const { ACTION, CANCEL, SUBMIT } = Button;
   const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
   const meeting = await meet(madeUp({ onPreOptionPhase }), {
     before: ({ uiInputs }) => uiInputs.held.set(ACTION, { button: ACTION, controller_type: "keyboard" }),
@@ -96,7 +96,7 @@ test("neither a key that is held through the texts before nor quick presses choo
   uiInputs.held.clear();
   await ui.setMode(UiMode.MESSAGE);
   await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
-  expect([ui.processInput(SUBMIT), ui.processInput(ACTION)]).toEqual([false, false]);
+  expect([SUBMIT, CANCEL, ACTION].map((button) => ui.processInput(button))).toEqual([false, false, false]);
   await meeting.press("ACTION");
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });

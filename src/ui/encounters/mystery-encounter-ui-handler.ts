@@ -84,11 +84,11 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     }
     let isUsed = false;
     if (button !== Button.ACTION) {
-      // Whoever moves about has seen the options. The submit button confirms as soon as it is refused here.
-      if (button !== Button.SUBMIT) {
+      isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
+      if (isUsed) {
+        // Whoever moves about has seen the options.
         this.#guard.open();
       }
-      isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
     } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;

@@ -282,11 +282,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #processMoveInput(button: Button): boolean {
     const ui = this.getUi();
     const rows = EXTRA_ROW + 1;
-    // The submit button confirms as soon as it is refused here.
-    if (button !== Button.ACTION && button !== Button.SUBMIT) {
-      // Whoever moves about has seen the moves.
-      this.#guard.open();
-    }
     switch (button) {
       case Button.ACTION:
         if (this.#isLearning && !this.#guard.isOver) {
@@ -303,6 +298,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         break;
       case Button.UP:
       case Button.DOWN:
+        // Whoever moves about has seen the moves.
+        this.#guard.open();
         this.setCursor((this.#moveCursor + (button === Button.UP ? rows - 1 : 1)) % rows);
         break;
       case Button.LEFT:
