@@ -101,6 +101,7 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["SNAREBALL", COMMON, 0, "the bag is full", () => (scene.snareballCounts[SnareballType.SNAREBALL] = 99)],
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],
   ["LURE", COMMON, 2, "another is nearly gone", lure(5)],
+  ["LURE", COMMON, 0, "squads fight in every wave", mode(GameModes.QORVA)],
   ["MAX_LURE", ULTRA, 4, "another is shorter", lure(10)],
   ["EXP_SHARE", ULTRA, 10, "the end is near", wave(198)],
   ["EXP_SHARE", ULTRA, 0, "the end is here", wave(199)],

@@ -42,14 +42,15 @@ export function reducedWeightInPtSoudache(weight: number, ptWeight = Math.max(Ma
   };
 }
 
-/** Not while one of the same length is nearly new. */
+/** Not while one of the same length is nearly new, nor where no wave's format is left to chance. */
 export function lureWeightFunc(maxBattles: number, weight: number): Weight {
   return () => {
     const { gameMode } = globalScene;
     const isFresh = globalScene
       .getModifiers("DoubleBattleChanceBoosterModifier")
       .some((lure) => lure.getMaxBattles() === maxBattles && lure.getBattleCount() >= maxBattles * 0.6);
-    return gameMode.isShuangda || (gameMode.daoguan && getWave() === 199) || isFresh ? 0 : weight;
+    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || (gameMode.daoguan && getWave() === 199);
+    return isUseless || isFresh ? 0 : weight;
   };
 }
 
