@@ -1,9 +1,10 @@
+import { bringWithinReach } from "../../battle/line-up";
 import { PartyUiMode } from "../../core/enums/menus";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import type { PlayerCritter } from "../../field/player-critter";
-import type { CritterSelectFilter } from "../../ui/battle/party/filters";
+import { type CritterSelectFilter, filterGuests } from "../../ui/battle/party/filters";
 import type { MysteryEncounterUiHandler } from "../../ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectConfig, OptionSelectItem } from "../../ui/options/option-select-item";
 import { getEncounter } from "../current";
@@ -79,10 +80,17 @@ function rememberScreen(): () => Promise<void> {
   return () => ui.setMode(UiMode.MYSTERY_ENCOUNTER, shownWith!);
 }
 
-function askForMember(filter: CritterSelectFilter | undefined): Promise<PlayerCritter | undefined> {
+/** After a battle somebody may stand there who was only called in for it. */
+function askForMember(filter?: CritterSelectFilter): Promise<PlayerCritter | undefined> {
+  const refuse = (member: PlayerCritter): string | null => filterGuests(member) ?? filter?.(member) ?? null;
+  const putBack = bringWithinReach((member) => !refuse(member), true);
   return new Promise((resolve) => {
-    const choose = (slot: number): void => resolve(globalScene.party[slot]);
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose, refuse: filter });
+    const choose = (slot: number): void => {
+      const member = globalScene.party[slot];
+      putBack();
+      resolve(member);
+    };
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose, refuse });
   });
 }
 

@@ -5,6 +5,7 @@ import { BiomeId } from "../../../src/core/enums/world";
 import { calculateEggRewards } from "../../../src/encounters/definitions/ultra/the-expert-critter-breeder";
 import { getSuperfanConfig } from "../../../src/encounters/parties/superfan";
 import { addHeldItem } from "../../../src/items/give";
+import type { PartyUiHandler } from "../../../src/ui/battle/party/party-ui-handler";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
 import { expect, test } from "vitest";
@@ -57,6 +58,22 @@ test("late in a run the superfan leads with two bosses, and teaches a move when 
   await fan.pick(0);
   expect(fan.party[0]!.moveset[1]!.getMove().type).toBe(CritterType.BUG);
   expect(fan.mode).toBe("MODIFIER_SELECT");
+});
+
+test.each([2, 6])("of %i members the superfan teaches any, but not the legend that was called in", async (size) => {
+  const party = Array<Fighter>(size).fill(["ZARRIK", 100, { moves: ["JIEHU"] }]);
+  const fan = await meet("BUG_TYPE_SUPERFAN", { party });
+  const caller = fan.party[0]!;
+  await fan.choose(1);
+  await fan.press("ACTION", "ACTION");
+  const legend = fan.party[0]!;
+  fan.scene.getEnemyParty().forEach((bug) => (bug.hp = 1));
+  legend.hp = legend.stats.fill(5000)[0]!;
+  await fan.playUntil("OPTION_SELECT");
+  await fan.answer(1);
+  expect(fan.scene.ui.getHandler<PartyUiHandler>().selectFilter(legend)).toMatch(/won't stay/);
+  await fan.pick(fan.party.indexOf(caller));
+  expect([caller.moveset.length, fan.party.indexOf(caller)]).toEqual([2, size]);
 });
 
 test("the superfan pays for the bugs that she is shown, the fainted too", async () => {
