@@ -101,7 +101,9 @@ function getItemRow([key, price, most]: StockItem): Row {
     return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, description, deal, isRefused: true };
   }
   const handlePurchase = async (): Promise<void> => {
-    if ((await askYesNo(say("ask", { name, price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
+    // A finger has chosen the row without having read about it.
+    const look = { notes: description, delay: PURCHASE_DELAY_MS };
+    if ((await askYesNo(say("ask", { name, price }), look)) && (await putOnBill(price))) {
       bought[key] = count + 1;
       await tell(say("done", { name }), SUCCESS_MS);
     }
