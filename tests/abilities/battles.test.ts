@@ -231,6 +231,17 @@ test("the faint-hearted don't count on what their shell bell gave back this turn
   expect(battle.scene.getPlayerField()[0]!.getAbility().id).not.toBe(AbilityId.FAINT_HEART);
 });
 
+test("a fortune teller who comes in when the last enemy has fallen warns of nothing", async () => {
+  const battle = await fight({
+    mine: [fighter({ hp: 1 }), fighter({ ability: "FORTUNE_TELLER" })],
+    foes: [fighter({ hp: 1 })],
+    double: false,
+  });
+  await battle.turn(use("BRAVE_BIRD"));
+  expect(battle.texts.join()).toContain("Go!");
+  expect(battle.texts.join()).not.toContain("warned");
+});
+
 test("a copied ability acts at once", async () => {
   const battle = await enter("WIMBLE", { ability: "TRACE" }, { ability: "INTIMIDATE" });
   expect(stages(battle)[0]).toBe(-1);

@@ -8,6 +8,11 @@ import { PostSummonAbAttr } from "../../hooks";
 
 /** Names the strongest move that the opponents know. */
 export class ForewarnAbAttr extends PostSummonAbAttr {
+  /** Whoever takes the place of one that fell with the last enemy has nobody to be warned of. */
+  override canApply({ critter }: AbilityUse): boolean {
+    return critter.getOpponents().length > 0;
+  }
+
   override apply({ critter }: AbilityUse): void {
     let highest = 0;
     let moveName = "";
