@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { Stat } from "../../src/core/enums/creature";
 import { Command } from "../../src/core/enums/command";
@@ -238,10 +238,12 @@ describe("the party on screen", () => {
     expect([screen["message"].text, picked]).toEqual([expect.stringContaining("too many"), []]);
   });
 
-  test("some of an item can be thrown away, after a question", async () => {
+  test("some of an item can be thrown away, after a question that names it", async () => {
     await openWithItems();
+    const ask = vi.spyOn(screen, "ask");
     await screens.press(ACTION, DOWN, ACTION, DOWN, LEFT, ACTION);
     expect(screens.ui.getMode()).toBe(UiMode.CONFIRM);
+    expect(ask.mock.lastCall![0]).toMatch(/^Thirsty Conch \(2\)\n/);
     await screens.press(UP, ACTION);
     expect(countItems()).toEqual([1, 1]);
     expect(picked).toEqual([]);

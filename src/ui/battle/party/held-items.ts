@@ -94,10 +94,14 @@ export function processDiscardMenuInput(screen: PartyUiHandler): void {
   const { menu, critter } = screen;
   const { rows, quantities } = menu;
   const items = getTransferableItems(critter).map((item, i) => ({ item, quantity: quantities[i]! }));
-  const chosen = rows.selected === PartyOption.ALL ? items : [items[rows.index]!];
+  // The row behind the items means all of them.
+  const one = items[rows.index];
+  const chosen = one ? [one] : items;
+  const what = one ? `${one.item.type.name} (${one.quantity})` : t("partyUiHandler:ALL");
   screen.clearOptions();
+  // A finger may have missed the row that was meant, and the rows are gone.
   screen.ask(
-    t("partyUiHandler:discardConfirmation"),
+    `${what}\n${t("partyUiHandler:discardConfirmation")}`,
     () => {
       for (const { item, quantity } of chosen) {
         globalScene.tryDiscardHeldItemModifier(item, quantity);
