@@ -10,6 +10,7 @@ import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { scrambleSecondType } from "../../../src/encounters/tools/scrambling";
 import type { Critter } from "../../../src/field/critter";
 import { applyAbilityOverrideToCritter } from "../../../src/field/critter/abilities";
+import { mayFight } from "../../../src/field/critter/life/shapes";
 import { addHeldItem, makeModifierType } from "../../../src/items/give";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
@@ -69,6 +70,18 @@ test("under a single-type challenge the dark deal brings that type", async () =>
   });
   await deal.choose(1);
   expect(deal.scene.getEnemyCritter()!.species.isOfType(CritterType.GHOST)).toBe(true);
+});
+
+test("under a single-generation challenge the dark deal brings one that may fight for the player", async () => {
+  const deal = await meet("DARK_DEAL", {
+    mode: GameModes.CHALLENGE,
+    before: ({ gameMode, party }) => {
+      const challenge = gameMode.challenges.find(({ id }) => id === ChallengeId.SINGLE_GENERATION)!;
+      challenge.value = party[0]!.species.generation;
+    },
+  });
+  await deal.choose(1);
+  expect(mayFight(deal.scene.getEnemyCritter()!.species)).toBe(true);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { getCritterSpecies } from "../../../data/species/all-species";
+import { mayFight } from "../../../field/critter/life/shapes";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { modifierClasses } from "../../../items/modifier";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
@@ -77,7 +78,7 @@ async function unleashResult(): Promise<void> {
   const [, cost] = STARTER_COSTS.find(([fromRoll]) => roll >= fromRoll)!;
   const allowedTypes = challengeTypes.length > 0 ? challengeTypes : types;
   const species = getCritterSpecies(
-    getRandomSpeciesByStarterCost(cost, DARK_DEAL_EXCLUDED_SPECIES, { types: allowedTypes }),
+    getRandomSpeciesByStarterCost(cost, DARK_DEAL_EXCLUDED_SPECIES, { types: allowedTypes, isWanted: mayFight }),
   )!;
   const modifierConfigs = items.map((modifier) => ({ modifier, stackCount: modifier.stackCount }));
   await initBattleWithEnemyConfig({ critterConfigs: [{ species, isBoss: true, formIndex: 0, modifierConfigs }] });
