@@ -46,15 +46,18 @@ test("the highlighted row always shows the chosen option, whatever headings stan
   }
 });
 
+/** `y` as a share of the list's height. */
+function tapRow(y: number): void {
+  const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
+  const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
+  text!.emit("pointerdown", {}, 0, text!.height * y);
+}
+
 test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows a long list's end", async () => {
   const options = Array.from({ length: 70 }, (_, i) => ({ label: `${i}`, handler: () => true }));
   const list: OptionSelectUiHandler = await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 8 });
   const shown = (): string[] => list.getOptionsWithScroll().map(({ label }) => label);
-  const tapArrow = (): void => {
-    const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
-    const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-    text!.emit("pointerdown", {}, 0, text!.height - 1);
-  };
+  const tapArrow = (): void => tapRow(0.99);
   await screen.wait(500);
   tapArrow();
   await screen.wait(500);
@@ -65,4 +68,28 @@ test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows 
   await screen.wait(4000);
   activePointer.isDown = false;
   expect(shown().at(-1)).toBe("69");
+});
+
+test("a first tap explains a row, and a second one that comes after it takes the row", async () => {
+  const told: string[] = [];
+  const explained = ["a", "b", "back"].map((label) => ({
+    label,
+    onHover: () => told.push(`${label}?`),
+    handler: () => !!told.push(label),
+  }));
+  const open = async (): Promise<void> => {
+    await screen.open(UiMode.OPTION_SELECT, { options: explained, supportHover: true });
+    await screen.wait(500);
+    told.length = 0;
+  };
+  await open();
+  tapRow(0.5);
+  tapRow(0.5);
+  expect(told).toEqual(["b?"]);
+  await screen.wait(500);
+  tapRow(0.5);
+  expect(told).toEqual(["b?", "b"]);
+  await open();
+  tapRow(0.9);
+  expect(told).toEqual(["back"]);
 });

@@ -101,9 +101,7 @@ function getItemRow([key, price, most]: StockItem): Row {
     return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, description, deal, isRefused: true };
   }
   const handlePurchase = async (): Promise<void> => {
-    // A finger has chosen the row without having read about it.
-    const look = { notes: description, delay: PURCHASE_DELAY_MS };
-    if ((await askYesNo(say("ask", { name, price }), look)) && (await putOnBill(price))) {
+    if ((await askYesNo(say("ask", { name, price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
       bought[key] = count + 1;
       await tell(say("done", { name }), SUCCESS_MS);
     }

@@ -280,8 +280,16 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.getUi().playSelect();
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
-      this.setCursor(this.unskippedIndices.indexOf(index));
-      this.#choose(false);
+      const hasMoved = this.setCursor(this.unskippedIndices.indexOf(index));
+      const isWayBack = index === this.config.options.length - 1;
+      if (hasMoved && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
+        // It can be read before the next tap takes it.
+        this.guard.arm();
+        this.#hover();
+        this.getUi().playSelect();
+      } else {
+        this.#choose(false);
+      }
     }
   }
 
