@@ -290,6 +290,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   isFainted(checkStatus = false): boolean { return hp.isFainted(this, checkStatus); }
   isFullHp(): boolean { return this.hp >= this.getMaxHp(); }
   getInverseHp(): number { return this.getMaxHp() - this.hp; }
+  isHealable(): boolean { return hp.isHealable(this); }
   getHpRatio(precise = false): number { return hp.getHpRatio(this, precise); }
   isBossImmune(): boolean { return this.isBoss(); }
   stopMultiHit(target?: Critter): void { hits.stopMultiHit(this, target); }

@@ -7,6 +7,8 @@ import { TalentEffectType } from "../../src/core/enums/talent";
 import { Overrides } from "../../src/core/overrides";
 import type { Critter } from "../../src/field/critter";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import type { CritterHpRestoreModifierType } from "../../src/items/kinds/medicine";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import "../../src/talents/all";
 import { resetEraWaveData } from "../../src/talents/effects/eras";
@@ -285,8 +287,10 @@ describe("species", () => {
     await game.turn(use("OVER_THE_HIP"), use("OVER_THE_HIP"));
     expect([game.hp(ME), boss.hp, boss.getStatStages().some(Boolean)]).toEqual([50, 550, false]);
     await game.turn(use("RECOVER"));
-    game.scene.addModifier(getModifierType(modifierTypes.MAX_POTION).newModifier(game.critter(ME)));
+    const potion = getModifierType(modifierTypes.MAX_POTION) as CritterHpRestoreModifierType;
+    game.scene.addModifier(potion.newModifier(game.critter(ME)));
     expect(game.hp(ME)).toBe(96);
+    expect(potion.selectFilter!(game.critter(ME) as PlayerCritter)).toMatch("any effect");
   });
 
   test("Tirrel rises three times a wave, and keeps what it gains", async () => {

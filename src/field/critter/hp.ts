@@ -163,6 +163,11 @@ export function faint(
   critter.resetSummonData();
 }
 
+/** Something may hold a creature's HP down, so that no medicine would do it any good. */
+export function isHealable(critter: Critter): boolean {
+  return ask("healing", { critter }, critter.getInverseHp()) > 0;
+}
+
 /** Answers the HP added: below 0 when a lost maximum had left too many. */
 export function heal(critter: Critter, amount: number): number {
   const allowed = ask("healing", { critter }, amount);

@@ -22,7 +22,7 @@ export class TurnHealModifier extends CritterHeldItemModifier {
 modifierClasses.register("TurnHealModifier", TurnHealModifier);
 
 function healSixteenth(holder: Critter, item: PersistentModifier): boolean {
-  if (holder.isFullHp()) {
+  if (!holder.isHealable()) {
     return false;
   }
   const amount = toDamageValue(holder.getMaxHp() / 16) * item.getStackCount();
@@ -79,7 +79,7 @@ modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
 /** An eighth of the damage that its holder dealt comes back as HP. */
 export class HitHealModifier extends CritterHeldItemModifier {
   override apply({ critter, use: { damageDealt: dealt } }: MoveUsed): boolean {
-    if (dealt > 0 && !critter.isFullHp()) {
+    if (dealt > 0 && critter.isHealable()) {
       const amount = toDamageValue(dealt / 8) * this.getStackCount();
       queueHeal(critter, amount, textOfItem("hitHealApply", critter, this));
     }

@@ -46,7 +46,7 @@ export class CritterHpRestoreModifierType extends CritterModifierType {
       {
         selectFilter:
           selectFilter ??
-          onlyIf((critter) => critter.hp > 0 && (!critter.isFullHp() || (healStatus && isUnwell(critter)))),
+          onlyIf((critter) => critter.hp > 0 && (critter.isHealable() || (healStatus && isUnwell(critter)))),
         group,
       },
     );
