@@ -172,6 +172,12 @@ test.each([
   },
 );
 
+test.each(["LEAFKIT", "NIVVO"] as const)("%s tells that it survives", async (species) => {
+  const battle = await fight({ mine: [[species, 50, { hp: 1 }]], foes: [target()], lit: { [species]: 3 } });
+  await battle.turn(wait(), use("TACKLE"));
+  expect([battle.hp(mine(0)), battle.texts.at(-1)]).toEqual([1, expect.stringContaining("held on")]);
+});
+
 test.each([1, 2])("an extra action that wins the wave leaves no turn behind it: %i on each side", async (count) => {
   const battle = await fight({
     mine: Array(count).fill(THIEF),

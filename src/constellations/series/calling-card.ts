@@ -8,6 +8,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
+import { announce } from "../../moves/tags/effects";
 import { registerSeriesCommand } from "../commands";
 import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
@@ -134,6 +135,7 @@ function tryCallingCardEndure(thief: Critter): boolean {
   }
   thisWave(thief).hasEndured = true;
   thisAction(thief).isGuarded = true;
+  announce("battlerTags:enduringLapse", thief);
   gainCards(thief, CARDS_FOR_SURVIVAL);
   log(`${thief.name} 触发 3 命「怪盗的信念」保命（本波首次），获得 ${CARDS_FOR_SURVIVAL} 层[预告信]`);
   return true;

@@ -15,6 +15,7 @@ import { CritterMove } from "../../field/critter-move";
 import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import { MoveUse } from "../../moves/move-use";
+import { announce } from "../../moves/tags/effects";
 import { isMoveDynamicallySpread } from "../../moves/targets";
 import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
@@ -198,6 +199,7 @@ function tryNianLiEndure(holder: Critter): boolean {
     return false;
   }
   thisWave(holder).hasEndured = true;
+  announce("battlerTags:enduringLapse", holder);
   log(`${holder.name} 触发 3 命「念之意志」保命（本波首次）`);
   gainNianLiStacks(holder, 1);
   return true;
