@@ -132,6 +132,7 @@ test.each([
   expect(getOrderSpeed(enemy)).toBe(speed);
   await battle.turn(wait(), wait(), use(move));
   expect([hp - enemy.hp, battle.damageTaken(mine(0)) > 0]).toEqual([lost, move === "DOUBLE_BOOT"]);
+  expect(battle.texts.filter((text) => text.includes("hurt by Thunder's Toll"))).toHaveLength(lost ? 1 : 0);
 });
 
 test("the backlash spares whoever has left the field before its foreseen attack lands", async () => {

@@ -56,6 +56,7 @@ test.each([
   const { battle, holder, ally } = await sweetAt(level, shield);
   await battle.turn(order);
   expect([battle.damageTaken(foe(0)) > 1000, holder.getJiemingShield() === 0]).toEqual([bursts, bursts]);
+  expect(battle.texts.some((text) => text.includes("Sugar Burst"))).toBe(bursts);
   expect(ally.hp).toBeGreaterThan(900);
 });
 

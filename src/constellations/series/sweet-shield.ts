@@ -13,6 +13,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { passingState } from "../../field/system-state";
 import { getUse, type MoveUse } from "../../moves/move-use";
+import { announce } from "../../moves/tags/effects";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addHooks } from "../../battle/moments";
 import { JIEMING_SHIELD, jiemingShield } from "../jieming/aid";
@@ -139,6 +140,7 @@ function applySweetShieldOnMoveUse({ user, move, hasConnected }: MoveUse, target
   if (enemy) {
     user.setJiemingShield(0);
     void user.updateInfo();
+    announce("battlerTags:damagingTrapLapse", enemy, { moveName: t(`${TEXTS}:nodes.${NODE.BURST}.name`) });
     enemy.damageAndUpdate(BURST.damage);
     log(`${user.name} 引爆 ${shield} 点护盾 → ${enemy.name} 追加 ${BURST.damage} 点妖精伤害`);
   }

@@ -1,8 +1,10 @@
 import { CritterType, Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { MoveUse } from "../../../moves/move-use";
+import { announce } from "../../../moves/tags/effects";
 import { isSpreadMove } from "../../../moves/targets";
 import { addHooks } from "../../../battle/moments";
 import { applyQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
@@ -82,6 +84,9 @@ function isPunished(critter: Critter): boolean {
 function tryDianXinPunish({ user }: MoveUse): void {
   if (!user.isPlayer() && user.isActive(true) && isPunished(user)) {
     const damage = toDamageValue(bestAttackOf(user) * BACKLASH.ofAttack);
+    announce("battlerTags:damagingTrapLapse", user, {
+      moveName: t(`constellations/dianXin:nodes.${NODE.BACKLASH}.name`),
+    });
     user.damageAndUpdate(damage);
     log(`${user.name} 出手反噬 ${damage}`);
   }
