@@ -45,6 +45,8 @@ export class ModifierOption extends Phaser.GameObjects.Container {
     const icon = globalScene.add.image(0, 0, "items", type.iconImage);
     this.#item = globalScene.add.container(0, 0, [icon]).setScale(0.5).setAlpha(0);
     this.#name = addTextObject(0, 35, type.name, TextStyle.PARTY, { fontSize: "84px" }).setOrigin(0.5, 0).setAlpha(0);
+    // It may stand over a creature's panel, which is pale in the legacy theme.
+    this.#name.setShadow().setStroke("#181420", 12);
     squeezeToFit(this.#name, width - 4);
     if (type.tier) {
       this.#name.setTint(getModifierTierTextTint(type.tier));
