@@ -229,6 +229,7 @@ registerScreen(UiMode.COMMAND, () => new CommandUiHandler(UiMode.COMMAND), {
   leavesBattleInView: true,
   menuButton: "covers",
   showsArenaFlyout: true,
+  tapBesideLeaves: true,
 });
 
 /** While a side's status is open the buttons are its own. Answers whether this was one of them. */
