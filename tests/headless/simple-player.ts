@@ -424,6 +424,9 @@ export class SimplePlayer {
     if (!screen.isReady || screen.rowCursor === RewardRow.BUTTONS) {
       return;
     }
+    // Who hasn't moved yet may still be hurrying through the texts.
+    this.#press(Button.UP);
+    this.#press(Button.DOWN);
     const party = this.#members;
     const balls = this.#balls.reduce((sum, count) => sum + count);
     const offersOf = (items: ModifierSelectUiHandler["options"], row: number) =>

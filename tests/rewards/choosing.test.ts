@@ -67,20 +67,25 @@ const option = (type: ModifierType, tier = COMMON): ModifierTypeOption => {
 };
 const item = (...args: Parameters<typeof makeModifierType>): ModifierType => makeModifierType(...args)!;
 
-/** Offers just these rewards, and waits until the player can choose. */
+/** Offers just these rewards, and waits until the player can choose and has seen them. */
 async function offer(options: RewardOptions, settings?: CustomModifierSettings): Promise<void> {
+  open(options, settings);
+  await choosing();
+}
+
+function open(options: RewardOptions, settings?: CustomModifierSettings): void {
   nextWave = phases.create("Phase");
   const custom = { guaranteedModifierTypeOptions: options, ...settings };
   scene.phaseQueue = [phases.create("SelectModifierPhase", 0, { custom }), nextWave];
   scene.shiftPhase();
-  await choosing();
 }
 
 const reward = (): SelectModifierPhase => scene.currentPhase as SelectModifierPhase;
 const screen = (): ModifierSelectUiHandler => scene.ui.getHandler();
 
-const choosing = (): Promise<void> =>
+const opened = (): Promise<void> =>
   standing.game.until(() => scene.ui.getMode() === UiMode.MODIFIER_SELECT && screen().rowCursor > 0);
+const choosing = (): Promise<void> => opened().then(() => standing.wait(450));
 const see = (mode: UiMode): Promise<void> =>
   standing.game.until(() => scene.ui.getMode() === mode && !scene.ui.overlayActive);
 
@@ -184,6 +189,19 @@ test("a reward is used on a member, and the next wave comes", async () => {
   await standing.game.until(() => scene.currentPhase === nextWave);
   expect(party[0]!.hp).toBe(21);
   expect(scene.ui.getMode()).toBe(UiMode.MESSAGE);
+});
+
+test("quick presses from before the rewards take none, but whoever goes on with them gets one", async () => {
+  setUp(12);
+  open([option(item("SNAREBALL", party))]);
+  await opened();
+  for (let presses = 0; presses < 2; presses++) {
+    standing.press(ACTION);
+    expect(screen().isReady).toBe(true);
+    await standing.wait(200);
+  }
+  standing.press(ACTION);
+  expect(screen().isReady).toBe(false);
 });
 
 test("a key that is held until the rewards can be chosen takes none", async () => {

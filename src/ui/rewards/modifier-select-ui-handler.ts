@@ -13,7 +13,7 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { OpeningGuard } from "../pointer-guard";
+import { OpeningGuard, PointerGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -82,6 +82,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
   /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
   readonly #guard = new OpeningGuard();
+  /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
+  readonly #keyGuard = new PointerGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -114,6 +116,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     super.show(request);
+    this.#keyGuard.arm();
     this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
@@ -258,7 +261,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     if (button === Button.ACTION) {
-      return this.#choose(this.rowCursor, this.cursor);
+      return this.#keyGuard.isOver && this.#choose(this.rowCursor, this.cursor);
     }
     if (button === Button.CANCEL) {
       return this.#player && this.#choose(-1);
@@ -268,6 +271,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     this.#place(target);
+    // Whoever moves about has seen the rewards.
+    this.#keyGuard.open();
     this.getUi().playSelect();
     return true;
   }
