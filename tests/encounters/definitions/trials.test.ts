@@ -48,6 +48,16 @@ test("a trainee fights its friends and comes back last, with its items and the c
   expect(trainee.getHeldItems()).toMatchObject([{ stackCount: 1, isTransferable: true }]);
 });
 
+test("a run that is lost to the trainee is noted with the whole party", async () => {
+  const gym = await meet("TRAINING_SESSION");
+  await gym.choose(1);
+  await gym.pick(0);
+  await gym.lose();
+  await gym.playUntil("TITLE");
+  const [run] = Object.values(await gym.scene.gameData.getRunHistoryData());
+  expect(run!.entry.party).toHaveLength(2);
+});
+
 test("what a trainee has snatched from its friends comes home with it, whoever picks things up", async () => {
   const gym = await meet("TRAINING_SESSION", {
     party: [

@@ -105,6 +105,8 @@ async function spar({ wavesPerSegment, maxSegments, train }: Course, finishedKey
   const segments = Math.min(2 + Math.floor(globalScene.currentBattle!.waveIndex / wavesPerSegment), maxSegments);
   const config = getEnemyConfig(notes.playerCritter, segments);
   setAsideMembers([notes.playerCritter]);
+  // If it beats them all, the run is noted with the whole party.
+  getEncounter().onGameOver = () => (returnSetAsideMembers(), true);
   let snatched: CritterHeldItemModifier[] = [];
   // Its own items are no loot, so these are all the party's.
   getEncounter().onVictory = () => (snatched = globalScene.currentBattle!.postBattleLoot.splice(0));
