@@ -269,6 +269,18 @@ test("a device that played on unaware of the other wins, and keeps the other's s
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
+test("waves whose gains gave way to a purchase on another device are played again", async () => {
+  await page.begin(3);
+  const desk = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(desk);
+  expect([notices(), keptAside()]).toEqual([
+    ["ownSave", "ownRun"],
+    [2, 3],
+  ]);
+  expect([await page.continue(), battles()]).toEqual([1, 0]);
+});
+
 test("a run that was ended unheard is back when another device has played it on", async () => {
   await page.begin(1);
   page.server.fault = "dead";

@@ -4,6 +4,7 @@ import { t } from "../../core/text/i18n";
 import type { GameData } from "../game-data";
 import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
+import type { SessionSaveData } from "../records/session-save-data";
 import { type Copy, isOwnState, noteHeld, noteOn, toCopy } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
@@ -33,6 +34,12 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
   return { winner: isDevice ? "device" : "server", hasLoss: true };
 }
 
+/** Whether the device has later waves of the same run. */
+function hasGoneOn(device: Copy, server: Copy): boolean {
+  const [later, earlier] = [device, server].map(({ text }) => JSON.parse(text) as SessionSaveData);
+  return later!.seed === earlier!.seed && later!.waveIndex > earlier!.waveIndex;
+}
+
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
 export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Copy | null][]> {
   const slots = SESSION_SLOTS.filter((slot) => {
@@ -58,7 +65,12 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!device) {
     return;
   }
-  const { winner, hasLoss } = chooseCopy(player, key, device, server);
+  let { winner, hasLoss } = chooseCopy(player, key, device, server);
+  if (isProgressLost && winner === "device" && server && hasGoneOn(device, server)) {
+    // What those waves have brought is gone. Played again, they bring it again.
+    keepReplacedCopy(key, device.text);
+    [winner, hasLoss] = ["server", true];
+  }
   if (hasLoss) {
     gameData.notices.add(t(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced", { slot: slot + 1 }));
   }
