@@ -77,7 +77,7 @@ addHooks(
 addHooks("talents", {
   moneyChanged: ({ before }) => money.followMoney(before),
   waveWon: ({ wave }) => money.applyMoneyTalentsAfterWave(wave),
-  paidFactor: ({ user, move }) => Math.max(money.getScatterCoinsBonus(user, move.id), 1),
+  paidFactor: money.payForStrike,
   hitDealt: ({ user, damage }) => {
     if (user.isPlayer()) {
       money.applyTamblinPayDayGain(user, damage);

@@ -139,6 +139,14 @@ describe("stats", () => {
   });
 });
 
+test("a big spender pays once for a move, however often it strikes", async () => {
+  const game = await duel(["sanbaogong"], [["TAMBLIN", 50, { items: ["MULTI_LENS"] }]]);
+  game.scene.money = 200_000;
+  await game.turn(use("PAY_DAY"));
+  expect(game.texts).toContain("Hit 2 times!");
+  expect(game.scene.money).toBe(180_000);
+});
+
 describe("blows", () => {
   const thorns = Array<string>(3).fill("jingjizhjia");
   const asleep: Traits = { status: "SLEEP" };

@@ -1,9 +1,11 @@
+import type { Intent } from "../../battle/moments/kinds";
 import { debugLog } from "../../core/debug-log";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { getUse, type MoveUse } from "../../moves/move-use";
 import { figuresOf } from "../catalogue/figures";
 import { getTalentManager } from "../manager";
 import { recalcStatsPreservingHp } from "../recalculate";
@@ -103,6 +105,19 @@ export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
   const cost = Math.round(savings() * (scatter.consumePercentage / 100));
   moveMoney(-cost, talent);
   return 1 + Math.min(Math.floor(cost / scatter.moneyPerPercent), scatter.maxBonus) / 100;
+}
+
+/** By use, the factor that its first strike has paid for. */
+const paidFor = new WeakMap<MoveUse, number>();
+
+/** However often a move strikes, it pays once. */
+export function payForStrike({ user, move }: Intent): number {
+  const use = getUse(user);
+  const factor = (use && paidFor.get(use)) ?? getScatterCoinsBonus(user, move.id);
+  if (use) {
+    paidFor.set(use, factor);
+  }
+  return factor;
 }
 
 // What the run has bought: percent on all stats of the player's creatures.
