@@ -5,6 +5,7 @@ import { BattleScene } from "../../src/battle/battle-scene";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
+import { CritterType } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TalentTag } from "../../src/core/enums/talent";
@@ -93,6 +94,16 @@ test("the shop sells new offers while the PT last, also after a look at the part
     refreshCount: 0,
   });
   expect(scene.gameData.getSystemSaveData().talentCodexDiscovered).toContain(id);
+});
+
+test("the shop asks for types that last: a talent for what somebody only became in a battle would do nothing", async () => {
+  const types = scene.party.flatMap((member) => member.getTypes());
+  const [member] = scene.party;
+  member!.resetSummonData();
+  member!.summonData!.types = [CritterType.GHOST];
+  const draw = vi.spyOn(getTalentManager(), "generateTalentPool");
+  await enterShop();
+  expect(draw.mock.lastCall![0].partyTypes).toEqual([...new Set(types)]);
 });
 
 test.each([

@@ -61,7 +61,7 @@ function describeParty(wave: number): TalentPoolContext {
   const partySpecies = [...new Set(party.map(({ species }) => species.speciesId))];
   return {
     wave,
-    partyTypes: [...new Set(party.flatMap((member) => member.getTypes()))],
+    partyTypes: [...new Set(party.flatMap((member) => member.getTypes({ ignoreOverride: true })))],
     partyGenerations: [...new Set(partySpecies.map((id) => Math.floor(id / 100) + 1))],
     partySpecies,
   };
