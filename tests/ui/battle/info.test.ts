@@ -1,11 +1,12 @@
 import Phaser from "phaser";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { AbilityId } from "../../../src/core/enums/ability-id";
+import { BattlerIndex } from "../../../src/core/enums/battle";
 import { Gender } from "../../../src/core/enums/creature";
 import type { Critter } from "../../../src/field/critter";
 import { getExpAnimationDuration, getHpAnimationDuration } from "../../../src/ui/battle/info/durations";
 import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info";
-import { type Fight, fight, mine } from "../../headless/fight";
+import { type Fight, fight, type Fighter, foe, mine, squad, use } from "../../headless/fight";
 
 describe("how long bars take", () => {
   test.each([
@@ -105,4 +106,28 @@ describe("the player's panel", () => {
     const gained = Array.from({ length: critter.level - 5 }, (_, i) => 6 + i);
     expect(digits.mock.calls.flat()).toEqual(gained);
   });
+});
+
+test("of a squad those show their panels who act next, and who are struck or healed", async () => {
+  const withSpeed = (SPD: number, hp?: number): Fighter => ["WIMBLE", 50, { stats: { SPD, HP: 400 }, hp }];
+  const battle = await squad({ mine: [withSpeed(90), withSpeed(80, 100)], foes: [withSpeed(20), withSpeed(10)] });
+  const { scene } = battle;
+  const shown = scene.getField().map(() => false);
+  for (const critter of scene.getField(true)) {
+    critter.setBattleInfoVisible = (isVisible) => void (shown[critter.getBattlerIndex()] = isVisible);
+  }
+  const seen: number[][] = [];
+  const shiftPhase = scene.shiftPhase.bind(scene);
+  const spy = vi.spyOn(scene, "shiftPhase").mockImplementation(() => {
+    if (["DamageAnimPhase", "CritterHealPhase"].includes(scene.currentPhase!.phaseName)) {
+      seen.push([...shown.keys()].filter((slot) => shown[slot]));
+    }
+    shiftPhase();
+  });
+  await battle.turn(use("TACKLE", foe(1)), use("RECOVER"));
+  spy.mockRestore();
+  expect(seen).toEqual([
+    [BattlerIndex.PLAYER_2, BattlerIndex.ENEMY_2],
+    [BattlerIndex.PLAYER_2, BattlerIndex.ENEMY],
+  ]);
 });

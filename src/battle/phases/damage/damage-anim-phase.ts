@@ -4,6 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/fixed-int";
 import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
+import { showBattleInfoExclusively } from "../../../ui/battle/info/squad-panels";
 import { CritterPhase } from "../bases/critter-phase";
 
 const SOUNDS: Partial<Record<HitResult, string>> = {
@@ -69,6 +70,7 @@ export class DamageAnimPhase extends CritterPhase {
     if (this.#amount) {
       globalScene.damageNumberHandler.add(critter, this.#amount, this.#result, this.#critical, this.#secondCritical);
     }
+    showBattleInfoExclusively(critter);
     critter.getBattleInfo()?.cues.showHit(this.#result);
     const finish = (): void => void critter.updateInfo().then(() => this.end());
     if (this.#result !== HitResult.OTHER && this.#amount > 0) {

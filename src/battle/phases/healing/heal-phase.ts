@@ -8,6 +8,7 @@ import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { showBattleInfoExclusively } from "../../../ui/battle/info/squad-panels";
 import { ask, tell } from "../../moments";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
@@ -78,6 +79,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     const hasEffect = needsHealing || curedEffect !== undefined;
     this.#tell(critter, hasEffect, curedEffect);
     if (hasEffect) {
+      showBattleInfoExclusively(critter);
       void critter.updateInfo().then(() => super.end());
     } else {
       super.end();

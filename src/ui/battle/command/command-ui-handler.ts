@@ -85,6 +85,8 @@ export class CommandUiHandler extends TurnScreen {
     this.#menu.showBackpack(offer.hasBackpack);
     this.#menu.showLucara(offer.canLucara ? this.#critter!.getLucaraType() : null);
     this.#setFieldClickable(!!gameMode.fightsInSquads);
+    // Whoever was struck last may still stand there.
+    showBattleInfoForActorOnly(this.#critter);
     this.#showQuestion(offer);
     if (this.getCursor() === Command.CRITTER) {
       this.setCursor(Command.FIGHT);

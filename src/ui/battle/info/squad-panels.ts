@@ -3,8 +3,8 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 
 /** In squad battles one creature of a side shows its panel at a time. */
-export function showBattleInfoExclusively(critter: Critter | null | undefined): void {
-  if (critter && globalScene.gameMode.fightsInSquads) {
+export function showBattleInfoExclusively(critter: Critter): void {
+  if (critter.isOnField() && globalScene.gameMode.fightsInSquads) {
     const field = critter.isPlayer() ? globalScene.getPlayerField() : globalScene.getEnemyField();
     field.forEach((member) => member.setBattleInfoVisible(member === critter));
   }
