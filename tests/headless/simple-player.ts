@@ -66,6 +66,8 @@ export class SimplePlayer {
   /** What was decided on one screen and is asked on the next. */
   #target?: Critter;
   #use?: Use;
+  /** Chosen in an encounter, however often it has to be pressed. */
+  #option?: number;
 
   constructor(scene: BattleScene, modeName: string, wishes: string[] = []) {
     this.#wishes = wishes;
@@ -86,6 +88,7 @@ export class SimplePlayer {
     this.#phases.set(phaseName, count);
     this.#phase = phase;
     this.#tries = 0;
+    this.#option = undefined;
     this.#random = new Phaser.Math.RandomDataGenerator([`${this.#seed} ${phaseName} ${count}`]);
   }
 
@@ -180,6 +183,7 @@ export class SimplePlayer {
         this.#press(this.#tries++ === 1 ? Button.ACTION : Button.CANCEL);
         break;
       case UiMode.PARTY:
+        this.#option = undefined;
         this.#chooseMember(screen as unknown as PartyUiHandler);
         break;
       case UiMode.SUMMARY: {
@@ -264,7 +268,8 @@ export class SimplePlayer {
       // Who hasn't moved yet may still be hurrying through the texts.
       this.#press(Button.DOWN);
       const open = [...screen.encounterOptions.keys()].filter((option) => !screen.isDisabled(option));
-      this.#choose(this.#isOdd() ? screen.viewPartyIndex : this.#random.pick(open));
+      this.#option ??= this.#isOdd() ? screen.viewPartyIndex : this.#random.pick(open);
+      this.#choose(this.#option);
     }
   }
 
