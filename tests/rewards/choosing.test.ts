@@ -204,6 +204,16 @@ test("quick presses from before the rewards take none, but whoever goes on with 
   expect(screen().isReady).toBe(false);
 });
 
+test("a tap in another place than the last one takes a reward at once, also at high speeds", async () => {
+  setUp(12);
+  open([option(item("SNAREBALL", party))]);
+  await opened();
+  const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
+  scene.input.activePointer.x += 500;
+  reward.emit("pointerdown");
+  expect(screen().isReady).toBe(false);
+});
+
 test("a key that is held until the rewards can be chosen takes none", async () => {
   setUp(12);
   const { held } = scene.uiInputs;

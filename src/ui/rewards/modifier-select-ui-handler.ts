@@ -13,7 +13,7 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { OpeningGuard, PointerGuard } from "../pointer-guard";
+import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -83,7 +83,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
   readonly #guard = new OpeningGuard();
   /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
-  readonly #keyGuard = new PointerGuard();
+  readonly #keyGuard = new OpeningGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
