@@ -96,11 +96,14 @@ test("the shop sells new offers while the PT last, also after a look at the part
   expect(scene.gameData.getSystemSaveData().talentCodexDiscovered).toContain(id);
 });
 
-test("the shop asks for types that last: a talent for what somebody only became in a battle would do nothing", async () => {
+test("the shop asks for types that last: a talent for what a battle or a called legend brought would do nothing", async () => {
   const types = scene.party.flatMap((member) => member.getTypes());
   const [member] = scene.party;
   member!.resetSummonData();
   member!.summonData!.types = [CritterType.GHOST];
+  const legend = scene.addPlayerCritter(getCritterSpecies(SpeciesId.CELWYN)!, 20);
+  legend.customCritterData.jiehuReleaseOnExit = true;
+  scene.party.push(legend);
   const draw = vi.spyOn(getTalentManager(), "generateTalentPool");
   await enterShop();
   expect(draw.mock.lastCall![0].partyTypes).toEqual([...new Set(types)]);

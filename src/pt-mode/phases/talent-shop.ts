@@ -56,8 +56,9 @@ export async function showTalentShop(): Promise<void> {
   await globalScene.ui.setMode(UiMode.MESSAGE);
 }
 
+/** As it will be: a called legend goes again, and so does a type that a battle has given. */
 function describeParty(wave: number): TalentPoolContext {
-  const party = globalScene.getPlayerParty();
+  const party = globalScene.getPlayerParty().filter((member) => !filterGuests(member));
   const partySpecies = [...new Set(party.map(({ species }) => species.speciesId))];
   return {
     wave,
