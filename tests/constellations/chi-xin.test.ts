@@ -114,6 +114,7 @@ test("in a trance every fire hit is critical, and the round's first is pursued t
   await battle.turn(use("SINGED_BERRY"));
   expect(battle.texts.filter((text) => text.includes("critical"))).toHaveLength(2);
   expect(battle.phases.filter((name) => name === "DamageAnimPhase")).toHaveLength(4);
+  expect(battle.texts.filter((text) => text.includes("hurt by Trance"))).toHaveLength(2);
 });
 
 test("a pursuit that fells the target of the strike fells it once", async () => {

@@ -4,10 +4,12 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { phases } from "../../../core/phase";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { passingState } from "../../../field/system-state";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
+import { announce } from "../../../moves/tags/effects";
 import { addHooks, ask } from "../../../battle/moments";
 import { bestAttackOf, drawEnemy, livingParty, standingAllies, standingEnemies } from "../../sides";
 import {
@@ -105,6 +107,9 @@ function runChiXinPursuit(attacker: Critter): void {
     const enemy = drawEnemy();
     if (enemy) {
       const damage = toDamageValue(bestAttackOf(attacker) * PURSUIT.ofAttack);
+      announce("battlerTags:damagingTrapLapse", enemy, {
+        moveName: t(`constellations/chiXin:nodes.${NODE.TRANCE}.name`),
+      });
       enemy.damageAndUpdate(damage);
       log(`追击 → ${enemy.name}（${damage}）`);
     }
