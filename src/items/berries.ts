@@ -33,7 +33,7 @@ interface Berry {
 const EMERGENCY = 0.25;
 
 const berries: Record<BerryType, Berry> = {
-  [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5, feed: restoreQuarter },
+  [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5 && eater.isHealable(), feed: restoreQuarter },
   [BerryType.LUM]: { isWanted: isUnwell, feed: cure },
   [BerryType.ENIGMA]: { isWanted: wasHitWhereItHurts, feed: restoreQuarter },
   [BerryType.LIECHI]: statBerry(EFFECTIVE_STATS[0]),

@@ -3,11 +3,13 @@ import { applyMoneyTalentsAfterWave } from "../../src/talents/effects/money";
 import { afterEach, beforeAll, describe, expect, test } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
+import { BerryType } from "../../src/core/enums/item";
 import { TalentEffectType } from "../../src/core/enums/talent";
 import { Overrides } from "../../src/core/overrides";
 import type { Critter } from "../../src/field/critter";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
+import { getBerryPredicate } from "../../src/items/berries";
 import type { CritterHpRestoreModifierType } from "../../src/items/kinds/medicine";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import "../../src/talents/all";
@@ -299,6 +301,7 @@ describe("species", () => {
     game.scene.addModifier(potion.newModifier(game.critter(ME)));
     expect(game.hp(ME)).toBe(96);
     expect(potion.selectFilter!(game.critter(ME) as PlayerCritter)).toMatch("any effect");
+    expect(getBerryPredicate(BerryType.SITRUS)(game.critter(ME))).toBe(false);
   });
 
   test("Tirrel rises three times a wave, and keeps what it gains", async () => {
