@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { colorAs } from "../../../ui/text/text";
+import { colorAs, colorInWindow } from "../../../ui/text/text";
 import { EryouButton } from "../kit/button";
 import { eryouBackdrop, eryouCursor, eryouWindow } from "../kit/frames";
 import { eryouText, EryouTextSize, fitText, goldIf } from "../kit/text";
@@ -60,7 +60,7 @@ export class TeamPrompt extends Phaser.GameObjects.Container {
     this.option = option;
     this.#buttons.forEach((button, i) => {
       const isFocused = OPTIONS[i] === option;
-      colorAs(button.setFocus(isFocused).label, goldIf(isFocused));
+      colorInWindow(colorAs(button.setFocus(isFocused).label, goldIf(isFocused)));
       if (isFocused) {
         this.#arrow.setPosition(button.x - 9, button.y + 8.5);
       }

@@ -33,7 +33,7 @@ export class SupportSlot extends Phaser.GameObjects.Container {
     this.#icon.show(supporter, () =>
       supporter ? globalScene.addCritterIcon(supporter, 13, 132.5, { originY: 0 }).setScale(0.4) : [],
     );
-    colorAs(this.#name, supporter ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY);
+    colorInWindow(colorAs(this.#name, supporter ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY));
     this.#cooldowns.setVisible(!!supporter);
     if (!supporter) {
       write(this.#name, hudText("support.empty"), 70).setX(8.5);

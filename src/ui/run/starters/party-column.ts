@@ -15,7 +15,7 @@ import { addZone } from "../../battle/pointing";
 import { formatPoints } from "../../species-grid/point-cost";
 import { drawSpeciesIcon } from "../../species-grid/species-icon";
 import { squeezeToFit } from "../../text/fit";
-import { addTextObject, colorAs } from "../../text/text";
+import { addTextObject, colorAs, colorInWindow } from "../../text/text";
 import { addWindow } from "../../window";
 import { Area, calcStarterIconY, SLOT_HEIGHT } from "./layout";
 import { PARTY_SLOTS } from "./party";
@@ -160,7 +160,7 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     const text = this.#screen.offersUncaught
       ? t(`starterSelectUiHandler:${party.isEryouTeam ? "teamCount" : "squadCount"}`, { n: party.members.length })
       : `${formatPoints(total)}/${limit}`;
-    colorAs(this.valueLimitLabel, total > limit ? TextStyle.SUMMARY_PINK : TextStyle.TOOLTIP_CONTENT);
+    colorInWindow(colorAs(this.valueLimitLabel, total > limit ? TextStyle.SUMMARY_PINK : TextStyle.TOOLTIP_CONTENT));
     squeezeToFit(this.valueLimitLabel.setText(text), LABEL_WIDTH);
   }
 }
