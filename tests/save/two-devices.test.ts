@@ -269,7 +269,7 @@ test("a device that played on unaware of the other wins, and keeps the other's s
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
-test("waves whose gains gave way to a purchase on another device are played again", async () => {
+test("waves whose gains gave way to a purchase on another device are played again, unless there are many", async () => {
   await page.begin(3);
   const desk = await changeTo();
   await page.scene.gameData.saveSystem();
@@ -279,6 +279,14 @@ test("waves whose gains gave way to a purchase on another device are played agai
     [2, 3],
   ]);
   expect([await page.continue(), battles()]).toEqual([1, 0]);
+
+  page.server.fault = "dead";
+  await page.playToWave(12);
+  page.server.fault = null;
+  const train = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(train);
+  expect([notices(), await page.continue()]).toEqual([["ownSave"], 12]);
 });
 
 test("a run that was ended unheard is back when another device has played it on", async () => {

@@ -34,10 +34,14 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
   return { winner: isDevice ? "device" : "server", hasLoss: true };
 }
 
-/** Whether the device has later waves of the same run. */
-function hasGoneOn(device: Copy, server: Copy): boolean {
+/**
+ * Whether the device has a few later waves of the same run: the server hears of each fifth. After a longer silence they
+ * are worth more than what they have brought.
+ */
+function hasJustGoneOn(device: Copy, server: Copy): boolean {
   const [later, earlier] = [device, server].map(({ text }) => JSON.parse(text) as SessionSaveData);
-  return later!.seed === earlier!.seed && later!.waveIndex > earlier!.waveIndex;
+  const waves = later!.waveIndex - earlier!.waveIndex;
+  return later!.seed === earlier!.seed && waves > 0 && waves < 5;
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
@@ -66,7 +70,7 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
     return;
   }
   let { winner, hasLoss } = chooseCopy(player, key, device, server);
-  if (isProgressLost && winner === "device" && server && hasGoneOn(device, server)) {
+  if (isProgressLost && winner === "device" && server && hasJustGoneOn(device, server)) {
     // What those waves have brought is gone. Played again, they bring it again.
     keepReplacedCopy(key, device.text);
     [winner, hasLoss] = ["server", true];
