@@ -47,11 +47,12 @@ test("the highlighted row always shows the chosen option, whatever headings stan
 });
 
 /** `y` as a share of the list's height. */
-function tapRow(y: number): void {
+function pointAt(y: number, event: "pointerdown" | "pointermove"): void {
   const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
   const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-  text!.emit("pointerdown", {}, 0, text!.height * y);
+  text!.emit(event, {}, 0, text!.height * y);
 }
+const tapRow = (y: number): void => pointAt(y, "pointerdown");
 
 test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows a long list's end", async () => {
   const options = Array.from({ length: 70 }, (_, i) => ({ label: `${i}`, handler: () => true }));
@@ -70,7 +71,7 @@ test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows 
   expect(shown().at(-1)).toBe("69");
 });
 
-test("a first tap explains a row, and a second one that comes after it takes the row", async () => {
+test("a first tap explains a row, and a second one that comes after it takes the row; a mouse needs one click", async () => {
   const told: string[] = [];
   const explained = ["a", "b", "back"].map((label) => ({
     label,
@@ -87,6 +88,11 @@ test("a first tap explains a row, and a second one that comes after it takes the
   tapRow(0.5);
   expect(told).toEqual(["b?"]);
   await screen.wait(500);
+  tapRow(0.5);
+  expect(told).toEqual(["b?", "b"]);
+  await open();
+  pointAt(0.5, "pointermove");
+  expect(told).toEqual(["b?"]);
   tapRow(0.5);
   expect(told).toEqual(["b?", "b"]);
   await open();

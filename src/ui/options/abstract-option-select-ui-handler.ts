@@ -25,6 +25,9 @@ const SCROLL_MS = 40;
 /** An icon stands where these are. */
 const INDENT = "    ";
 
+const toRow = (rows: OptionSelectItem[], fraction: number): number =>
+  Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
+
 /** A framed list of rows of which one is chosen. */
 export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<Request> {
   protected config: OptionSelectConfig | null = null;
@@ -266,7 +269,23 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
         if (this.guard.pass()) {
           this.#touch(rows, y / text.height);
         }
+      })
+      .on("pointermove", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
+        if (!wasTouch) {
+          this.#point(rows, y / text.height);
+        }
       });
+  }
+
+  /** A mouse shows what a row explains before it clicks. */
+  #point(rows: OptionSelectItem[], fraction: number): void {
+    const index = this.config?.supportHover ? this.config.options.indexOf(rows[toRow(rows, fraction)]!) : -1;
+    const cursor = this.unskippedIndices.indexOf(index);
+    if (cursor !== -1 && cursor !== this.fullCursor && this.getUi().getMode() === this.mode) {
+      this.setCursor(cursor);
+      this.#hover();
+      this.getUi().playSelect();
+    }
   }
 
   #touch(rows: OptionSelectItem[], fraction: number): void {
@@ -274,7 +293,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     if (!this.active || !this.config || this.getUi().getMode() !== this.mode) {
       return;
     }
-    const row = Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
+    const row = toRow(rows, fraction);
     const index = this.config.options.indexOf(rows[row]!);
     if (index === -1) {
       this.getUi().playSelect();
