@@ -3,6 +3,7 @@ import type { AbilityId } from "../../core/enums/ability-id";
 import { PassiveAttr } from "../../core/enums/creature";
 import { EggSourceType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
+import { fixedInt } from "../../core/fixed-int";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
@@ -50,7 +51,7 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
     if (gameData.eggs.length >= MAX_EGGS && !Overrides.UNLIMITED_EGG_COUNT_OVERRIDE) {
       screen.showText(t("egg:tooManyEggs"), {
         callback: () => screen.clearText(),
-        callbackDelay: TOO_MANY_EGGS_MS,
+        callbackDelay: fixedInt(TOO_MANY_EGGS_MS),
         isAtTop: true,
       });
       return false;

@@ -2,6 +2,7 @@ import type { TurnCommand } from "../../../battle/battle";
 import { hasPlace, isPromised, refuseLoss } from "../../../battle/line-up";
 import { Command } from "../../../core/enums/command";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
+import { fixedInt } from "../../../core/fixed-int";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
 import { randInt } from "../../../core/random";
@@ -21,7 +22,7 @@ export function askRelease(screen: PartyUiHandler): void {
   if (refusal) {
     screen.showText(refusal, {
       callback: () => screen.showText("", { delay: 0 }),
-      callbackDelay: NOTICE_MS,
+      callbackDelay: fixedInt(NOTICE_MS),
     });
     return;
   }
