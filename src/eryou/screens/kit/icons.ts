@@ -83,6 +83,10 @@ export function addTrayPips(
 
 const GLYPH_WIDTH = 8;
 
+/** Past the factory, which would take the legacy theme's picture for light windows. */
+const addForDarkCard = (x: number, key: string, frame?: string): Image =>
+  new Phaser.GameObjects.Image(globalScene, x, 0, key, frame);
+
 /** Only digits and slashes are drawn. The width they take is the data value "pixelWidth". */
 export function addPixelNumbers(
   x: number,
@@ -94,9 +98,8 @@ export function addPixelNumbers(
   const advance = GLYPH_WIDTH * scale;
   const width = glyphs.length * advance;
   const left = align === "right" ? -width : 0;
-  // Past the factory, which would take the legacy theme's dark digits: these stand on dark cards.
   const images = glyphs.map((glyph, i) =>
-    new Phaser.GameObjects.Image(globalScene, left + i * advance, 0, red ? "numbers_red" : "numbers", glyph)
+    addForDarkCard(left + i * advance, red ? "numbers_red" : "numbers", glyph)
       .setOrigin(0)
       .setScale(scale),
   );
@@ -104,7 +107,7 @@ export function addPixelNumbers(
 }
 
 export function addLevelBadge(x: number, y: number, level: number, scale = 0.5, red = false): Container {
-  const label = globalScene.add.image(0, 0, "overlay_lv").setOrigin(1, 0).setScale(scale);
+  const label = addForDarkCard(0, "overlay_lv").setOrigin(1, 0).setScale(scale);
   // Some languages have a longer word, which would run over what lies at the left.
   label.x = Math.max(GLYPH_WIDTH - 1, label.width - 3) * scale;
   return globalScene.add.container(x, y, [
