@@ -32,6 +32,8 @@ const darkDeal = MysteryEncounterBuilder.withEncounterType(MysteryEncounterType.
   .withEncounterTier(MysteryEncounterTier.OUTLAW)
   .withSceneWaveRangeRequirement(30, 180)
   .withScenePartySizeRequirement(2, 6, true)
+  // Whoever was caught could not join: a member would be gone for nothing.
+  .withDisallowedChallenges(ChallengeId.LIMITED_CATCH)
   .withCatchAllowed(true)
   .withIntroSpriteConfigs([
     { spriteKey: "dark_deal_scientist", fileRoot: "mystery-encounters", hasShadow: true },
