@@ -12,7 +12,7 @@ import { announce } from "../../moves/tags/effects";
 import { registerSeriesCommand } from "../commands";
 import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
-import { registerSeriesResource } from "../resources";
+import { clampStacks, registerSeriesResource } from "../resources";
 
 // A thief collects calling cards from the enemies it wears down, and spends four on an extra action in which it is at
 // its best.
@@ -64,7 +64,7 @@ registerSeriesCommand(Command.CALLING_CARD, {
   isReady: (critter) => callingCardNodeActive(critter, NODE.THIEF) && cardsOf(critter) >= ACTION_COST,
   label: (critter) => `${cardsOf(critter)}/${callingCardMaxFor(critter)}`,
   consume: (critter) => {
-    calling(critter).cards -= ACTION_COST;
+    calling(critter).cards = cardsOf(critter) - ACTION_COST;
     return ACTION_COST;
   },
 });
@@ -77,7 +77,7 @@ const callingCardNodeActive = (critter: Critter, node: number): boolean => serie
 
 const callingCardMaxFor = (critter: Critter): number => (callingCardNodeActive(critter, NODE.CALLING_CARD) ? 6 : 4);
 
-const cardsOf = (critter: Critter): number => calling(critter).cards;
+const cardsOf = (critter: Critter): number => clampStacks(calling(critter).cards, callingCardMaxFor(critter));
 
 const log = (line: string): void => debugLog("battle", `[夜隼窃客] ${line}`);
 

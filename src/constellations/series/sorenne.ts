@@ -20,6 +20,7 @@ import {
   registerQorvaEffectExpireHandler,
   turnsForOneStrike,
 } from "../qorva-effects";
+import { clampStacks } from "../resources";
 import { registerQorvaStatusProvider } from "../status-icons";
 
 // Sorenne supports with music. Its song and its melody gather beats, and its dance spends them all on the whole field.
@@ -95,7 +96,7 @@ registerQorvaStatusProvider((critter) => {
 const sorenneNodeActive = (critter: Critter, node: number): boolean =>
   seriesNodeActive([SpeciesId.SORENNE], critter, node);
 
-const sorenneBeatsOf = (critter: Critter): number => Math.max(Math.floor(sorenne(critter).beats) || 0, 0);
+const sorenneBeatsOf = (critter: Critter): number => clampStacks(sorenne(critter).beats, sorenneBeatMaxFor(critter));
 
 const sorenneBeatMaxFor = (critter: Critter): number => (sorenneNodeActive(critter, NODE.ECHO) ? 8 : 6);
 
