@@ -11,8 +11,10 @@ import { say } from "./card-view";
 const { WINDOW, SUMMARY_GOLD, SUMMARY_GREEN, MONEY } = TextStyle;
 const { small, tiny } = EryouTextSize;
 
-const BOX = { x: 60, y: 46, width: 200, height: 91 };
+const BOX = { x: 60, y: 39, width: 200, height: 102 };
 const CHOICES = [true, false];
+/** High enough for a finger: beside "no" lies what can't be undone. */
+const CHOICE_HEIGHT = 16;
 
 /** The last word before cards are spent. It takes every tap while it stands. */
 export class SynthesisQuestion extends Phaser.GameObjects.Container {
@@ -62,14 +64,14 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     const panel = this.#choices;
     panel.wipe();
     CHOICES.forEach((isYes, i) => {
-      const y = BOX.y + 66 + 9.5 * i;
+      const y = BOX.y + 64 + CHOICE_HEIGHT * i;
       const isChosen = isYes === this.#isYes;
-      panel.text(75, y, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), {
-        style: isChosen ? SUMMARY_GREEN : WINDOW,
-        size: tiny,
-      });
-      panel.put(isChosen ? eryouCursor().setPosition(67, y + 4) : null);
-      panel.put(eryouTapZone(BOX.x + 2, y - 1, BOX.width - 4, 9, () => this.#guard.pass() && this.#onAnswer(isYes)));
+      const middle = y + CHOICE_HEIGHT / 2;
+      const style = isChosen ? SUMMARY_GREEN : WINDOW;
+      panel.text(75, middle, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), { style, size: small }).setOrigin(0, 0.5);
+      panel.put(isChosen ? eryouCursor().setPosition(67, middle) : null);
+      const answer = (): unknown => this.#guard.pass() && this.#onAnswer(isYes);
+      panel.put(eryouTapZone(BOX.x + 2, y, BOX.width - 4, CHOICE_HEIGHT, answer));
     });
   }
 }
