@@ -141,6 +141,16 @@ describe("the end of a run", () => {
     expect(gameStats.ribbonsOwned).toBeGreaterThanOrEqual(3);
   });
 
+  test("won against a trainer lets him speak and pay before the wave does", async () => {
+    await page.open();
+    (page.scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.TOVIK);
+    await page.playToWave(1);
+    await skipTo(200);
+    await page.playToTitle();
+    const last = ["for winning!", "Wave 200 reached", "won all 200 waves", "Run cleared"];
+    expect(page.told.slice(-4)).toEqual(last.map((words) => expect.stringContaining(words)));
+  });
+
   test("can be taken back where the settings allow it", async () => {
     await page.begin(2);
     const enemies = page.scene.getEnemyParty().map(({ id }) => id);

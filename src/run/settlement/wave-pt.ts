@@ -14,11 +14,8 @@ export function awardPt(isBattleWon: boolean): void {
   if (count > 0) {
     globalScene.updatePtText();
     globalScene.animatePtChanged(true);
-    // A beaten trainer speaks and pays first, and the rewards follow.
+    // A beaten trainer speaks and pays first.
     const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
-    globalScene.prependToPhase(
-      text,
-      battle.isBattleMysteryEncounter() ? "MysteryEncounterRewardsPhase" : "EggLapsePhase",
-    );
+    globalScene.appendToPhase(text, "TrainerVictoryPhase");
   }
 }
