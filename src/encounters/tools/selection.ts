@@ -40,11 +40,11 @@ export async function selectCritterForOption(
   return true;
 }
 
-/** A row, then a member; backing out of the party brings the rows back. Nothing when the player cancels. */
+/** A row, then a member for it; backing out of the party brings the rows back. Nothing when the player cancels. */
 export async function selectOptionThenCritter(
   options: OptionSelectItem[],
   promptKey?: string,
-  filter?: CritterSelectFilter,
+  getFilter?: (row: number) => CritterSelectFilter,
   onHoverOverCancelOption?: () => void,
 ): Promise<{ selectedCritterIndex: number; selectedOptionIndex: number } | null> {
   const goBack = rememberScreen();
@@ -54,7 +54,7 @@ export async function selectOptionThenCritter(
       await goBack();
       return null;
     }
-    const critter = await askForMember(filter);
+    const critter = await askForMember(getFilter?.(selectedOptionIndex));
     if (critter) {
       await goBack();
       return { selectedCritterIndex: globalScene.party.indexOf(critter), selectedOptionIndex };

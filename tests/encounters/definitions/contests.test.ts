@@ -76,6 +76,26 @@ test.each([2, 6])("of %i members the superfan teaches any, but not the legend th
   expect([caller.moveset.length, fan.party.indexOf(caller)]).toEqual([2, size]);
 });
 
+test.each([
+  ["BUG_TYPE_SUPERFAN", 1, [true, false]],
+  ["DANCING_LESSONS", 2, [false, true]],
+] as const)("a lesson of %s is refused to whoever knows the move", async (type, option, refused) => {
+  const moves = ["SILVER_WIND", "BUG_BUZZ", "SIGNAL_BEAM", "POLLEN_PUFF"] as const;
+  const party: Fighter[] = [
+    ["ZARRIK", 100, { moves: [...moves] }],
+    ["SOOTKIN", 100, { moves: ["REVELATION_DANCE"] }],
+  ];
+  const school = await meet(type, { party });
+  await school.choose(option);
+  if (type === "BUG_TYPE_SUPERFAN") {
+    school.scene.getEnemyParty().forEach((bug) => (bug.hp = 1));
+    await school.playUntil("OPTION_SELECT");
+    await school.answer(1);
+  }
+  const { selectFilter } = school.scene.ui.getHandler<PartyUiHandler>();
+  expect(school.party.map((member) => !!selectFilter(member))).toEqual(refused);
+});
+
 test("the superfan pays for the bugs that she is shown, the fainted too", async () => {
   const fan = await meet("BUG_TYPE_SUPERFAN", { party: FOUR, before: ({ party }) => void (party[3]!.hp = 0) });
   expect(fan.openOptions).toEqual([1, 2]);

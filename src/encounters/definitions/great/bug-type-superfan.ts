@@ -10,6 +10,7 @@ import type { ModifierName } from "../../../items/modifier";
 import { type ModifierTypeId, modifierTypes } from "../../../items/modifier-types";
 import type { ModifierTypeOption } from "../../../items/rolls/pools";
 import { allMoves } from "../../../moves/all-moves";
+import type { CritterSelectFilter } from "../../../ui/battle/party/filters";
 import { MoveInfoOverlay } from "../../../ui/battle/screens/move-info-overlay";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { initBattleWithEnemyConfig } from "../../battle/set-up";
@@ -31,6 +32,7 @@ import {
   setEncounterRewards,
 } from "../../tools/rewards";
 import { selectOptionThenCritter } from "../../tools/selection";
+import { refuseWhoKnows } from "../../tools/teaching";
 import { MoveId as M } from "../../../core/enums/move-id";
 
 const texts = new EncounterTexts("bugTypeSuperfan");
@@ -138,7 +140,8 @@ async function doBugTypeMoveTutor(lessons: M[]): Promise<void> {
   const rows = lessons
     .map((id) => allMoves[id]!)
     .map((move) => ({ label: move.name, onHover: () => void overlay.show(move), handler: hide }));
-  const choice = await selectOptionThenCritter(rows, texts.key("teach_move_prompt"), undefined, hide);
+  const refuse = (row: number): CritterSelectFilter => refuseWhoKnows(lessons[row]!);
+  const choice = await selectOptionThenCritter(rows, texts.key("teach_move_prompt"), refuse, hide);
   hide();
   overlay.destroy();
   if (choice) {

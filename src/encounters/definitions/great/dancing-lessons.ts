@@ -32,7 +32,7 @@ import { getLeadingPlayerCritter } from "../../tools/party";
 import { setEncounterRewards } from "../../tools/rewards";
 import { selectCritterForOption } from "../../tools/selection";
 import { BOOSTED_LEVEL_MODIFIER, getEncounterCritterLevelForWave } from "../../tools/species";
-import { teachMove } from "../../tools/teaching";
+import { refuseWhoKnows, teachMove } from "../../tools/teaching";
 import { BiomeId as B } from "../../../core/enums/world";
 
 const texts = new EncounterTexts("dancingLessons");
@@ -69,7 +69,7 @@ const dancingLessons = MysteryEncounterBuilder.withEncounterType(MysteryEncounte
   .withOption(
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DEFAULT)
       .withDialogue(texts.option(2, texts.told("option.2.selected")))
-      .withPreOptionPhase(() => selectCritterForOption(takeLesson))
+      .withPreOptionPhase(() => selectCritterForOption(takeLesson, undefined, refuseWhoKnows(MoveId.REVELATION_DANCE)))
       .withOptionPhase(async () => {
         await hideSelvaneCritter();
         leaveEncounterWithoutBattle(true);
