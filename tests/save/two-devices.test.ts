@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
-import { phases } from "../../src/core/phase";
+import { type PhaseOf, phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
+import { initDailyRun } from "../../src/run/phases/daily-run";
 import { decrypt } from "../../src/save/encoding";
 import { saveAndQuit as saveAndQuitRun } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
@@ -287,6 +288,16 @@ test("waves whose gains gave way to a purchase on another device are played agai
   await page.scene.gameData.saveSystem();
   await changeTo(train);
   expect([notices(), await page.continue()]).toEqual([["ownSave"], 12]);
+});
+
+test("so are waves of a daily run, which has another seed in each", async () => {
+  await page.open();
+  initDailyRun(page.scene.currentPhase as PhaseOf<"TitlePhase">);
+  await page.playToWave(3);
+  const desk = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(desk);
+  expect([await page.continue(), battles()]).toEqual([1, 0]);
 });
 
 test("a run that was ended unheard is back when another device has played it on", async () => {

@@ -39,9 +39,13 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
  * are worth more than what they have brought.
  */
 function hasJustGoneOn(device: Copy, server: Copy): boolean {
-  const [later, earlier] = [device, server].map(({ text }) => JSON.parse(text) as SessionSaveData);
+  const [later, earlier] = [device, server].map(({ text }) => {
+    const { waveIndex = 0, party } = JSON.parse(text) as Partial<SessionSaveData>;
+    return { waveIndex, members: (party ?? []).map(({ id }) => id) };
+  });
   const waves = later!.waveIndex - earlier!.waveIndex;
-  return later!.seed === earlier!.seed && waves > 0 && waves < 5;
+  // The seed tells no daily run from another: it has a new one in each wave.
+  return waves > 0 && waves < 5 && later!.members.some((id) => earlier!.members.includes(id));
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
