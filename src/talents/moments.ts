@@ -42,7 +42,7 @@ const mayHaveTalents = (critter: Critter): boolean => critter.isPlayer() || !!gl
 
 addHooks("talents", {
   waveLoading: loadTalentBattleTexts,
-  turnPrepared: refreshTalentRuntimeHud,
+  commandAwaited: ({ critter }) => refreshTalentRuntimeHud(critter),
   permanentStatFactors: ({ critter }, factors) => {
     const own = getTalentStatMultipliers(critter);
     return factors.map((factor, stat) => factor * own[stat]!);

@@ -1,6 +1,6 @@
 import type { GuardianBossConfig } from "../../src/battle/battle";
 import { applyMoneyTalentsAfterWave } from "../../src/talents/effects/money";
-import { afterEach, beforeAll, describe, expect, test } from "vitest";
+import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { BerryType } from "../../src/core/enums/item";
@@ -398,6 +398,25 @@ describe("species", () => {
       advanceXingxiangOnWaveChange(7);
     }
     expect(sign()).toBe(StarSign.EARTH);
+  });
+
+  test("whoever is asked for a command has its own lines in the corner", async () => {
+    const game = await fight({
+      mine: [
+        ["KAZBO", 50],
+        ["CELWYN", 50],
+      ],
+      foes: [WALL, WALL],
+    });
+    take("menghuo_menghuo", "xingxiang");
+    const show = vi.spyOn(game.scene, "setTalentRuntimeHudText");
+    const seen: string[] = [];
+    await game.play(() => {
+      seen.push(show.mock.lastCall![0]);
+      return wait();
+    });
+    show.mockRestore();
+    expect(seen.slice(0, 2)).toEqual([expect.stringMatching("Blaze"), expect.stringMatching("Sign of Fire")]);
   });
 
   test("under the sign of earth neither poison nor a curse takes more than a hit", async () => {

@@ -13,6 +13,8 @@ import { change, factor, type Facts, first, type Holder, type Intent, question, 
 export const turnMoments = {
   /** Nobody has been asked for a command yet. */
   turnPrepared: told(),
+  /** The player is asked for a command. */
+  commandAwaited: told<Holder>(),
   /** The player gives a command that a series offers. Whoever carries it out says so; otherwise the choice goes on. */
   seriesCommand: first<Holder & { fieldIndex: number; command: SeriesCommand }, true>(),
   /** The player has the supporter use a skill, in the same way. */

@@ -80,8 +80,9 @@ export function showTalentRuntimeLines(critter: Critter): void {
   }
 }
 
-/** Before every turn: a new wave or a switch changes the counts, and may refresh no panel. */
-export const refreshTalentRuntimeHud = (): void => showFirstWithLines(globalScene.getPlayerField());
+/** Before every command: a new wave or a switch changes the counts, and may refresh no panel. */
+export const refreshTalentRuntimeHud = (asked: Critter): void =>
+  showFirstWithLines([asked, ...globalScene.getPlayerField()]);
 
 export function refreshTalentRuntimeHudAfterLoad(): void {
   guarded("[天赋HUD] 读档后刷新失败:", () => showFirstWithLines(globalScene.getPlayerParty()), undefined);

@@ -127,6 +127,7 @@ export class CommandPhase extends FieldPhase {
 
   #ask(): void {
     const { battleType, mysteryEncounter } = globalScene.currentBattle!;
+    tell("commandAwaited", { critter: this.getCritter() });
     if (battleType === BattleType.MYSTERY_ENCOUNTER && mysteryEncounter?.skipToFightInput) {
       globalScene.ui.clearText();
       void globalScene.ui.setMode(UiMode.FIGHT, { fieldIndex: this.#fieldIndex });
