@@ -117,6 +117,17 @@ describe("a purchase", () => {
   });
 });
 
+test("what does nothing in the mode is neither sold nor won, and whoever has it can fuse it", () => {
+  const pools = eryouHeldTierKeys.flatMap((key) => eryouHeldItemPoolForTierLevel(key).map(({ id }) => id));
+  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN"];
+  expect(pools).toContain("LEFTOVERS");
+  expect(useless.map((id) => [pools.includes(id), heldItemLevelOf(id)])).toEqual([
+    [false, "master"],
+    [false, "ultra"],
+    [false, "master"],
+  ]);
+});
+
 describe("fusing held items", () => {
   /** A letter for each item's tier. */
   const boxOf = (tiers: string): string[] =>

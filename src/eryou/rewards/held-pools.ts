@@ -28,6 +28,8 @@ export interface EryouHeldPoolEntry {
 }
 
 const eryouExcludedHeldItemIds = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB", "JIHUO"];
+/** Here nobody waits behind the field, money buys nothing, and no PT run ends. Those that are owned can still be fused. */
+const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN"];
 
 export const eryouHeldTierLabel = (key: EryouHeldTierKey): string => t(`eryou/runs:heldTiers.${key}`);
 
@@ -57,7 +59,7 @@ function ordinaryItemsOf(tier: ModifierTier): EryouHeldPoolEntry[] {
   return (getModifierPoolForType(ModifierPoolType.PLAYER)[tier] ?? [])
     .map(({ modifierType }) => resolveConcreteType(modifierType))
     .filter((type) => type instanceof CritterHeldItemModifierType)
-    .filter(({ id }) => id && !isEryouHeldItemExcluded(id))
+    .filter(({ id }) => id && !isEryouHeldItemExcluded(id) && !USELESS.includes(id))
     .map((type) => ({ id: eryouHeldItemId(type), name: type.name, iconFrame: type.iconImage }));
 }
 
