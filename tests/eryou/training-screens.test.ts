@@ -390,6 +390,15 @@ describe("the shop", () => {
     expect([data.shopPurchased, gameData.ptSoudacheData!.juexingStoneCount]).toEqual([[], 49]);
   });
 
+  test.each([
+    ["eryou_form_amber_heart", "让Chalmare改变形态。"],
+    ["LEFTOVERS", "每回合结束时"],
+  ])("says what %s does before it is bought", (itemId, text) => {
+    Object.assign(data.shopOffers![2]!, { payload: { kind: "heldItem", itemId, count: 1 } });
+    press(LEFT);
+    expect(shown()).toContain(text);
+  });
+
   test.each([ACTION, STATS])("makes no deal on a shelf that has come unseen (%d)", (button) => {
     press(ACTION);
     data.shopAnchor!--;

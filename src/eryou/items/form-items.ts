@@ -2,6 +2,8 @@ import { FormChangeItem } from "../../core/enums/form-change-item";
 import { ModifierTier } from "../../core/enums/item";
 import { i18n, t } from "../../core/text/i18n";
 import { critterFormChanges } from "../../data/forms/critter-form-changes";
+import { allSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import type { SpeciesFormChange } from "../../data/forms/form-change";
 import { SpeciesFormChangeCompoundTrigger, SpeciesFormChangeItemTrigger } from "../../data/forms/triggers";
 import { FormChangeItemModifierType } from "../../items/kinds/forms";
@@ -30,6 +32,13 @@ export function eryouFormItemPool(tier: ModifierTier): FormItemSource[] {
 function listUsedItems(): FormChangeItem[] {
   const triggers = Object.values(critterFormChanges).flat().flatMap(itemTriggersOf);
   return [...new Set(triggers.map(({ item }) => item))].sort((a, b) => a - b);
+}
+
+/** Those whose form it changes. */
+export function findFormItemUsers(item: FormChangeItem): CritterSpecies[] {
+  const isUser = (changes: SpeciesFormChange[]): boolean =>
+    changes.flatMap(itemTriggersOf).some((trigger) => trigger.item === item);
+  return allSpecies.filter(({ speciesId }) => isUser(critterFormChanges[speciesId] ?? []));
 }
 
 export function itemTriggersOf({ trigger }: SpeciesFormChange): SpeciesFormChangeItemTrigger[] {

@@ -9,9 +9,11 @@ import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-t
 import { getModifierType, getModifierTypeFuncById } from "../../items/modifier-types";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData } from "../save/eryou-data";
-import { eryouFormItemModifierType, formChangeItemLabel, formItemIconFrame } from "./form-items";
+import { eryouFormItemModifierType, findFormItemUsers, formChangeItemLabel, formItemIconFrame } from "./form-items";
 import { formChangeItemFromEryouId, parseEryouHeldItemId } from "./ids";
 import { clearFormChangeIfTicketLost } from "./tickets";
+
+const MOST_NAMED = 4;
 
 /** Throws when the arguments don't suit the family. */
 export function resolveEryouHeldItem(id: string, party: Critter[] = []): ModifierType | null {
@@ -36,6 +38,18 @@ export function heldItemLabel(id: string): string {
   }
   const findName = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.name;
   return guarded("[ERYOU] 持有物名称读取失败:", findName, undefined) || id;
+}
+
+/** A form item says whose form it changes, unless they are many. */
+export function heldItemDescription(id: string): string {
+  const formItem = formChangeItemFromEryouId(id);
+  const users = formItem === null ? [] : findFormItemUsers(formItem);
+  if (users.length > 0 && users.length <= MOST_NAMED) {
+    const names = users.map(({ name }) => name).join(t("eryou/training:held.between"));
+    return t("eryou/roster:items.changesForm", { names });
+  }
+  const describe = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getDescription();
+  return guarded("[ERYOU] 持有物说明读取失败:", describe, undefined) ?? "";
 }
 
 /** Its frame in the items' atlas. */

@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { registerScreen } from "../../../ui/screens";
 import { formatRemaining } from "../../abyss/progress";
+import { heldItemDescription } from "../../items/held-items";
 import { type EryouActionResult, refused } from "../../result";
 import { msUntilEryouShopRefresh } from "../../shop/clock";
 import type { EryouShopOffer } from "../../shop/offer";
@@ -209,10 +210,14 @@ export class EryouShopUiHandler extends CounterScreen {
     panel.put(new EryouButton([228, INFO_Y, 88, INFO_HEIGHT], label, reroll)).setEnabled(!isCapped);
   }
 
-  #subLine({ slot, price }: EryouShopOffer): string {
+  /** What an item costs stands on its card: here is room for what it does. */
+  #subLine({ slot, price, payload }: EryouShopOffer): string {
     const missing = price - spendablePt();
     if (this.#isSold(slot)) {
       return say("shelf.bought");
+    }
+    if (payload.kind === "heldItem" && !this.#isArmed) {
+      return heldItemDescription(payload.itemId);
     }
     if (missing > 0) {
       return say("shelf.short", { missing: groupDigits(missing) });

@@ -1,16 +1,14 @@
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { t } from "../../../core/text/i18n";
 import { registerScreen } from "../../../ui/screens";
 import {
   assignHeldItem,
   byItemLabel,
   heldItemAvailable,
+  heldItemDescription,
   heldItemLabel,
-  resolveEryouHeldItem,
 } from "../../items/held-items";
 import { isEryouFormItemId } from "../../items/ids";
 import { stockOf } from "../../items/synthesis";
@@ -223,8 +221,7 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     panel.text(32, 29, this.#nameOf(id).label, { style: SUMMARY_GOLD });
     panel.text(32, 39, say("counts", { stock, held: holders.length, free }), { size: tiny });
     panel.bar(32, 48, 150, free / stock);
-    const describe = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getDescription();
-    const description = guarded("[ERYOU] 持有物说明读取失败:", describe, undefined) ?? "";
+    const description = heldItemDescription(id);
     if (holders.length > 0) {
       panel.text(2, 57, say("holders", { names: holders.join(say("between")) }), { style: SUMMARY_GRAY, size: tiny });
       panel.paragraph(2, 67, description, { style: WINDOW, width: 180, maxLines: 3 });
