@@ -17,10 +17,16 @@ export function qualifiesForAll({ id }: Critter, requirements: EncounterCritterR
   return requirements.every((requirement) => requirement.queryParty(party).some((member) => member.id === id));
 }
 
-/** Nothing when a requirement does not hold; an empty list when all do, but for different members. */
+/**
+ * Nothing when a requirement does not hold; an empty list when all do, but for different members. The fainted come last,
+ * as they gain no experience.
+ */
 function findQualified(requirements: EncounterCritterRequirement[]): PlayerCritter[] | undefined {
   return requirements.every((requirement) => requirement.meetsRequirement())
-    ? globalScene.getPlayerParty().filter((member) => qualifiesForAll(member, requirements))
+    ? globalScene
+        .getPlayerParty()
+        .filter((member) => qualifiesForAll(member, requirements))
+        .toSorted((a, b) => Number(a.isFainted()) - Number(b.isFainted()))
     : undefined;
 }
 

@@ -21,6 +21,25 @@ function fuse(critter: Critter): void {
   critter.fusionAbilityIndex = 0;
 }
 
+test("who has fainted leaves it to a healthy member to find the way, and to learn from it", async () => {
+  const sea = await meet("LOST_AT_SEA", {
+    party: [
+      ["EBBIN", 30],
+      ["SOOTKIN", 30],
+      ["SOOTKIN", 30],
+    ],
+    before: ({ party }) => {
+      party.slice(1).forEach(({ compatibleTms }) => compatibleTms.push(MoveId.SURF));
+      party[1]!.hp = 0;
+    },
+  });
+  const guide = sea.party[2]!;
+  const { exp } = guide;
+  await sea.choose(1);
+  await sea.finish();
+  expect(guide.exp).toBeGreaterThan(exp);
+});
+
 test("a patient who is released in the shop suffers no side effects", async () => {
   const dealer = await meet("SHADY_VITAMIN_DEALER");
   await dealer.choose(1);
