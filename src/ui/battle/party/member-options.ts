@@ -10,7 +10,7 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
-import { getBBCodeFrag } from "../../text/markup";
+import { getBBCodeFrag, markupInWindow } from "../../text/markup";
 import { getFormChangeItemsModifiers } from "./form-change-items";
 import type { Transfer } from "./held-items";
 
@@ -107,7 +107,7 @@ function hasPassedBaton(critter: PlayerCritter): boolean {
 /** A row's text, with its colours. `quantities` are those chosen of each item. */
 export function getOptionLabel(context: MemberContext, option: number, quantities: number[]): string {
   const style = isForeignMove(context, option) ? TextStyle.SUMMARY_BLUE : TextStyle.WINDOW;
-  return getBBCodeFrag(getOptionText(context, option, quantities), style, globalScene.uiTheme);
+  return markupInWindow(getBBCodeFrag(getOptionText(context, option, quantities), style, globalScene.uiTheme));
 }
 
 function getOptionText(context: MemberContext, option: number, quantities: number[]): string {
