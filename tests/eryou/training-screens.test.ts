@@ -231,6 +231,19 @@ test("a second quick press does not refine the whole stock on the page that the 
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 
+test("a first tap on the row that refines the whole stock only explains it", async () => {
+  const [type] = speciesTypesOf(LINE);
+  data.breakthroughMaterials = { [`${type}:0`]: 12 };
+  await open(UiMode.ERYOU_TRAINING, 3);
+  press(ACTION);
+  await standing.wait(500);
+  const tapAll = (): void => tap(getRow(UiMode.ERYOU_SYNTHESIS, 0));
+  tapAll();
+  expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
+  tapAll();
+  expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
+});
+
 test("no swipe that begins or ends on the row under the cursor refines anything", async () => {
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 12 };

@@ -34,6 +34,8 @@ export const say = (key: string, values?: Record<string, unknown>): string => t(
 
 /** On the page of levels. */
 const BREAKTHROUGH_ROW = 2;
+/** On the page of materials. The row above it takes the whole stock, which a first tap should only explain. */
+const FIRST_STEP_ROW = 1;
 
 export function listTopics(data: EryouData, rootId: SpeciesId): Topic[] {
   const progress = getOrCreateProgress(data, rootId);
@@ -43,12 +45,15 @@ export function listTopics(data: EryouData, rootId: SpeciesId): Topic[] {
     levelTopic(data, progress),
     breakthroughTopic(progress),
     evolutionTopic(progress),
-    topic(
-      "materials",
-      UiMode.ERYOU_SYNTHESIS,
-      say(refinable ? "materials.some" : "materials.none", { refinable }),
-      refinable > 0,
-    ),
+    {
+      ...topic(
+        "materials",
+        UiMode.ERYOU_SYNTHESIS,
+        say(refinable ? "materials.some" : "materials.none", { refinable }),
+        refinable > 0,
+      ),
+      startCursor: FIRST_STEP_ROW,
+    },
     topic("item", UiMode.ERYOU_HELD_ITEM, item ? heldItemLabel(item) : say("item.none")),
     topic("cards", UiMode.ERYOU_REVELATION, say("cards.worn", { worn: revelationEquipCount(data, rootId) })),
     skinTopic(data, progress.selectedForm),

@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
+import { PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import type { EryouActionResult } from "../../result";
 import { breakthroughRequirement } from "../../roster/breakthroughs";
@@ -27,8 +28,6 @@ interface Row extends EryouSubScreenRow {
   type: CritterType;
   /** What the row does, to the real stock or to a copy. */
   convert(data: EryouData): EryouActionResult;
-  /** It takes the whole stock. */
-  isForAll?: boolean;
 }
 
 const { SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
@@ -38,6 +37,18 @@ const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/
 
 /** Turns the spare breakthrough materials of a line's types into better ones. */
 export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
+  /** Whoever has opened the page may still be pressing. */
+  readonly #openingGuard = new PointerGuard();
+
+  override show(request: EryouSubScreenRequest): boolean {
+    this.#openingGuard.arm();
+    return super.show(request);
+  }
+
+  protected override onSelectionChanged(): void {
+    this.#openingGuard.open();
+  }
+
   protected screenTitle(): string {
     return say("title");
   }
@@ -52,9 +63,8 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
       .map((row) => ({ ...row, stateStyle: goldIf(!!row.enabled), run: () => this.#refine(row) }));
   }
 
-  #refine({ isForAll, convert }: Omit<Row, "run">): string {
-    // The page opens on that row, and whoever has opened it may still be pressing.
-    return isForAll && !this.pointerGuard.pass() ? "" : this.settle(convert(this.data));
+  #refine({ convert }: Omit<Row, "run">): string {
+    return this.#openingGuard.pass() ? this.settle(convert(this.data)) : "";
   }
 
   protected drawPanel({ type, convert }: Row): void {
@@ -113,7 +123,6 @@ function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<
     detail: say("all.detail", words),
     enabled,
     convert: (data) => synthesizeAll(data, type),
-    isForAll: true,
   };
 }
 
