@@ -119,12 +119,13 @@ describe("a purchase", () => {
 
 test("what does nothing in the mode is neither sold nor won, and whoever has it can fuse it", () => {
   const pools = eryouHeldTierKeys.flatMap((key) => eryouHeldItemPoolForTierLevel(key).map(({ id }) => id));
-  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN"];
+  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
   expect(pools).toContain("LEFTOVERS");
   expect(useless.map((id) => [pools.includes(id), heldItemLevelOf(id)])).toEqual([
     [false, "master"],
     [false, "ultra"],
     [false, "master"],
+    [false, "super"],
   ]);
 });
 

@@ -28,8 +28,11 @@ export interface EryouHeldPoolEntry {
 }
 
 const eryouExcludedHeldItemIds = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB", "JIHUO"];
-/** Here nobody waits behind the field, money buys nothing, and no PT run ends. Those that are owned can still be fused. */
-const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN"];
+/**
+ * Here nobody waits behind the field, money buys nothing, no PT run ends and no victory makes friends. Those that are owned
+ * can still be fused.
+ */
+const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
 
 export const eryouHeldTierLabel = (key: EryouHeldTierKey): string => t(`eryou/runs:heldTiers.${key}`);
 
