@@ -76,11 +76,14 @@ export class StatStageChangePhase extends CritterPhase {
       return;
     }
     const stages = this.#getEffectiveStages(critter);
-    const stats = this.#selfTarget || stages >= 0 ? this.#stats : this.#dropProtected(critter);
-    const changes = stats.map((stat) => {
+    const totals = new Map<BattleStat, number>();
+    // One may come up several times, from changes that were made one.
+    for (const stat of this.#selfTarget || stages >= 0 ? this.#stats : this.#dropProtected(critter)) {
       const current = critter.getStatStage(stat);
-      return Math.min(Math.max(current + stages, -LIMIT), LIMIT) - current;
-    });
+      const reached = current + (totals.get(stat) ?? 0) + stages;
+      totals.set(stat, Math.min(Math.max(reached, -LIMIT), LIMIT) - current);
+    }
+    const [stats, changes] = [[...totals.keys()], [...totals.values()]];
     this.#onChange?.(critter, stats, changes);
     const finish = (): void => this.#finish(critter, stats, stages, changes);
     if (globalScene.moveAnimations && changes.some((change) => change !== 0)) {
@@ -161,12 +164,12 @@ export class StatStageChangePhase extends CritterPhase {
       }
     }
     const { turnData } = critter;
-    for (const stat of stats) {
+    stats.forEach((stat, i) => {
       const current = critter.getStatStage(stat);
       turnData.statStagesIncreased ||= stages > 0 && current < LIMIT;
       turnData.statStagesDecreased ||= stages < 0 && current > -LIMIT;
-      critter.setStatStage(stat, current + stages);
-    }
+      critter.setStatStage(stat, current + changes[i]!);
+    });
     if (stages > 0 && this.#canBeCopied) {
       for (const opponent of critter.getOpponents()) {
         tell("opponentRaisedStats", { critter: opponent, stats: this.#stats, stages });
@@ -198,13 +201,15 @@ export class StatStageChangePhase extends CritterPhase {
 
   /** First equal stats add up, then equal numbers of stages share a message. */
   aggregateStatStageChanges(): void {
-    const isNew = (stat: BattleStat): boolean => !this.#stats.includes(stat);
+    if (this.#stats.length === 1) {
+      const [stat] = this.#stats;
+      this.#absorb(
+        (other) => other.#stats.length === 1 && other.#stats[0] === stat,
+        (other) => (this.#stages += other.#stages),
+      );
+    }
     this.#absorb(
-      (other) => other.#stats.length === this.#stats.length && !other.#stats.some(isNew),
-      (other) => (this.#stages += other.#stages),
-    );
-    this.#absorb(
-      (other) => other.#stages === this.#stages && other.#changesAim === this.#changesAim && other.#stats.every(isNew),
+      (other) => other.#stages === this.#stages && other.#changesAim === this.#changesAim,
       (other) => this.#stats.push(...other.#stats),
     );
   }
