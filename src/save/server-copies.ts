@@ -5,6 +5,9 @@ import { safeWriteLocalStorage } from "./storage";
 // The server hears of the saves only now and then. What this device remembers of that tells its own earlier saves from
 // another device's, which their timestamps alone can't. A save is named by its storage key, a state by its timestamp.
 
+/** While a run goes on, it hears at least of each fifth wave. */
+export const SYNC_WAVES = 5;
+
 interface Note {
   /** The state that the server is known to have had last. */
   held?: number;

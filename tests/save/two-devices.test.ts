@@ -20,8 +20,11 @@ function keptAside(): (number | undefined)[] {
   return [system?.gameStats.battles, session?.waveIndex];
 }
 
-const NOTICES = ["ownSave", "otherSave", "ownRun", "otherRun"];
-const notices = (): string[] => NOTICES.filter((name) => page.told.includes(t(`menu:${name}Replaced`, { slot: 1 })));
+const NOTICES = ["ownSaveReplaced", "otherSaveReplaced", "ownRunReplaced", "otherRunReplaced", "runSetBack"];
+const notices = (): string[] =>
+  NOTICES.filter((name) => page.told.includes(t(`menu:${name}`, { slot: 1 }))).map((name) =>
+    name.replace("Replaced", ""),
+  );
 
 /** Closes the page, and opens one on a device with that storage. Answers the storage of the one that was left. */
 async function changeTo(device: Record<string, string> = { settings: stored().settings! }) {
@@ -276,7 +279,7 @@ test("waves whose gains gave way to a purchase on another device are played agai
   await page.scene.gameData.saveSystem();
   await changeTo(desk);
   expect([notices(), keptAside()]).toEqual([
-    ["ownSave", "ownRun"],
+    ["ownSave", "runSetBack"],
     [2, 3],
   ]);
   expect([await page.continue(), battles()]).toEqual([1, 0]);

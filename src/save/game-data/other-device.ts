@@ -5,7 +5,7 @@ import type { GameData } from "../game-data";
 import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
-import { type Copy, isOwnState, noteHeld, noteOn, toCopy } from "../server-copies";
+import { type Copy, isOwnState, noteHeld, noteOn, SYNC_WAVES, toCopy } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { askForSession } from "./server-runs";
@@ -35,8 +35,8 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
 }
 
 /**
- * Whether the device has a few later waves of the same run: the server hears of each fifth. After a longer silence they
- * are worth more than what they have brought.
+ * Whether the device has only those waves more of the same run that the server was yet to hear of. After a longer silence
+ * they are worth more than what they have brought.
  */
 function hasJustGoneOn(device: Copy, server: Copy): boolean {
   const [later, earlier] = [device, server].map(({ text }) => {
@@ -45,7 +45,7 @@ function hasJustGoneOn(device: Copy, server: Copy): boolean {
   });
   const waves = later!.waveIndex - earlier!.waveIndex;
   // The seed tells no daily run from another: it has a new one in each wave.
-  return waves > 0 && waves < 5 && later!.members.some((id) => earlier!.members.includes(id));
+  return waves > 0 && waves < SYNC_WAVES && later!.members.some((id) => earlier!.members.includes(id));
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
@@ -73,16 +73,17 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!device) {
     return;
   }
-  let { winner, hasLoss } = chooseCopy(player, key, device, server);
-  if (isProgressLost && winner === "device" && server && hasJustGoneOn(device, server)) {
-    // What those waves have brought is gone. Played again, they bring it again.
+  const { winner, hasLoss } = chooseCopy(player, key, device, server);
+  const inform = (key: string): unknown => gameData.notices.add(t(key, { slot: slot + 1 }));
+  // What its last waves have brought is gone. Played again, they bring it again.
+  const isSetBack = isProgressLost && winner === "device" && !!server && hasJustGoneOn(device, server);
+  if (isSetBack) {
     keepReplacedCopy(key, device.text);
-    [winner, hasLoss] = ["server", true];
+    inform("menu:runSetBack");
+  } else if (hasLoss) {
+    inform(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced");
   }
-  if (hasLoss) {
-    gameData.notices.add(t(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced", { slot: slot + 1 }));
-  }
-  if (winner === "server" && device.timestamp !== server?.timestamp) {
+  if (isSetBack || (winner === "server" && device.timestamp !== server?.timestamp)) {
     retireStored(key);
     stampSaves(player);
   }

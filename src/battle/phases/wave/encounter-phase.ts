@@ -20,6 +20,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
+import { SYNC_WAVES } from "../../../save/server-copies";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { isLinedUp, isNeededGuest, lineUp } from "../../line-up";
@@ -32,8 +33,7 @@ import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
 const SLIDE_MS = 2000;
 const READING_MS = 1500;
 const FULL_PARTY = 6;
-/** Waves from one synchronisation with the server to the next, and the most time between two. */
-const SYNC_WAVES = 5;
+/** The most play time from one synchronisation with the server to the next. */
 const SYNC_SECONDS = 300;
 const SERVER_PATIENCE_MS = 100;
 
