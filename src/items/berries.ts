@@ -35,7 +35,7 @@ const EMERGENCY = 0.25;
 const berries: Record<BerryType, Berry> = {
   [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5 && eater.isHealable(), feed: restoreQuarter },
   [BerryType.LUM]: { isWanted: isUnwell, feed: cure },
-  [BerryType.ENIGMA]: { isWanted: wasHitWhereItHurts, feed: restoreQuarter },
+  [BerryType.ENIGMA]: { isWanted: (eater) => wasHitWhereItHurts(eater) && eater.isHealable(), feed: restoreQuarter },
   [BerryType.LIECHI]: statBerry(EFFECTIVE_STATS[0]),
   [BerryType.GANLON]: statBerry(EFFECTIVE_STATS[1]),
   [BerryType.PETAYA]: statBerry(EFFECTIVE_STATS[2]),

@@ -25,7 +25,7 @@ test.each<[when: string, berry: BerryType, isWanted: boolean, Traits, prepare?: 
   ["poisoned", LUM, true, { status: "POISON" }],
   ["confused", LUM, true, {}, (critter) => critter.addTag(BattlerTagType.CONFUSED, 3)],
   ["hit", ENIGMA, false, {}, hit(HitResult.EFFECTIVE)],
-  ["hit where it hurts", ENIGMA, true, {}, hit(HitResult.SUPER_EFFECTIVE)],
+  ["hit where it hurts", ENIGMA, true, { hp: 99 }, hit(HitResult.SUPER_EFFECTIVE)],
   ["a quarter of the HP is left", LIECHI, false, { hp: 25 }],
   ["less than a quarter is left", LIECHI, true, { hp: 24 }],
   ["greedy and half is left", LIECHI, true, { hp: 49, ability: "EARLY_SNACK" }],

@@ -4,6 +4,7 @@ import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { BerryType } from "../../src/core/enums/item";
+import { HitResult } from "../../src/core/enums/move";
 import { TalentEffectType } from "../../src/core/enums/talent";
 import { Overrides } from "../../src/core/overrides";
 import type { Critter } from "../../src/field/critter";
@@ -301,7 +302,9 @@ describe("species", () => {
     game.scene.addModifier(potion.newModifier(game.critter(ME)));
     expect(game.hp(ME)).toBe(96);
     expect(potion.selectFilter!(game.critter(ME) as PlayerCritter)).toMatch("any effect");
-    expect(getBerryPredicate(BerryType.SITRUS)(game.critter(ME))).toBe(false);
+    game.critter(ME).turnData.attacksReceived.unshift({ result: HitResult.SUPER_EFFECTIVE } as never);
+    const berries = [BerryType.SITRUS, BerryType.ENIGMA];
+    expect(berries.map((berry) => getBerryPredicate(berry)(game.critter(ME)))).toEqual([false, false]);
   });
 
   test("Tirrel rises three times a wave, and keeps what it gains", async () => {
