@@ -119,13 +119,17 @@ describe("a purchase", () => {
 
 test("what does nothing in the mode is neither sold nor won, and whoever has it can fuse it", () => {
   const pools = eryouHeldTierKeys.flatMap((key) => eryouHeldItemPoolForTierLevel(key).map(({ id }) => id));
-  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
-  expect(pools).toContain("LEFTOVERS");
+  // The last two change only legends, which may not fight.
+  const [dusk, iron] = ["eryou_form_dusk_prism", "eryou_form_iron_heart"];
+  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", dusk, iron];
+  expect(pools).toEqual(expect.arrayContaining(["LEFTOVERS", "eryou_form_stone_plate", "eryou_form_ruby_heart"]));
   expect(useless.map((id) => [pools.includes(id), heldItemLevelOf(id)])).toEqual([
     [false, "master"],
     [false, "ultra"],
     [false, "master"],
     [false, "super"],
+    [false, "ultra"],
+    [false, "master"],
   ]);
 });
 

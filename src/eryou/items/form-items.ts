@@ -34,11 +34,23 @@ function listUsedItems(): FormChangeItem[] {
   return [...new Set(triggers.map(({ item }) => item))].sort((a, b) => a - b);
 }
 
+let usersByItem: Map<FormChangeItem, CritterSpecies[]> | undefined;
+
 /** Those whose form it changes. */
 export function findFormItemUsers(item: FormChangeItem): CritterSpecies[] {
-  const isUser = (changes: SpeciesFormChange[]): boolean =>
-    changes.flatMap(itemTriggersOf).some((trigger) => trigger.item === item);
-  return allSpecies.filter(({ speciesId }) => isUser(critterFormChanges[speciesId] ?? []));
+  usersByItem ??= listUsers();
+  return usersByItem.get(item) ?? [];
+}
+
+function listUsers(): Map<FormChangeItem, CritterSpecies[]> {
+  const users = new Map<FormChangeItem, CritterSpecies[]>();
+  for (const species of allSpecies) {
+    const triggers = (critterFormChanges[species.speciesId] ?? []).flatMap(itemTriggersOf);
+    for (const item of new Set(triggers.map((trigger) => trigger.item))) {
+      users.set(item, [...(users.get(item) ?? []), species]);
+    }
+  }
+  return users;
 }
 
 export function itemTriggersOf({ trigger }: SpeciesFormChange): SpeciesFormChangeItemTrigger[] {
@@ -73,5 +85,6 @@ export const formItemIconFrame = (item: FormChangeItem): string => FormChangeIte
 export function eryouFormItemModifierType(item: FormChangeItem): FormChangeItemModifierType {
   const type = new FormChangeItemModifierType(item);
   type.id = eryouFormItemId(item);
+  type.setTier(tierOfFormChangeItem(item));
   return type;
 }

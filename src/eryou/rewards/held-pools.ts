@@ -5,8 +5,9 @@ import { t } from "../../core/text/i18n";
 import { CritterHeldItemModifierType } from "../../items/kinds/bases";
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
-import { eryouFormItemPool, formItemIconFrame } from "../items/form-items";
+import { eryouFormItemPool, findFormItemUsers, formItemIconFrame } from "../items/form-items";
 import { eryouHeldItemId } from "../items/ids";
+import { isBarredFromBattle } from "../roster/team-rules";
 
 // The held items that dungeons drop, the shop sells and the synthesis makes: those of an ordinary run's rewards.
 
@@ -66,6 +67,9 @@ function ordinaryItemsOf(tier: ModifierTier): EryouHeldPoolEntry[] {
     .map((type) => ({ id: eryouHeldItemId(type), name: type.name, iconFrame: type.iconImage }));
 }
 
+/** Those that change somebody who may fight. */
 function formItemsOf(tier: ModifierTier): EryouHeldPoolEntry[] {
-  return eryouFormItemPool(tier).map(({ id, name, item }) => ({ id, name, iconFrame: formItemIconFrame(item) }));
+  return eryouFormItemPool(tier)
+    .filter(({ item }) => !findFormItemUsers(item).every(isBarredFromBattle))
+    .map(({ id, name, item }) => ({ id, name, iconFrame: formItemIconFrame(item) }));
 }
