@@ -164,6 +164,15 @@ describe("forms", () => {
     expect([screen.active, standing.ui.getMode(), shiftPhase.mock.calls.length]).toEqual([false, UiMode.MESSAGE, 1]);
   });
 
+  test("an evolution into what may not fight says so before it is paid", async () => {
+    const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 50 });
+    await open(UiMode.ERYOU_EVOLVE);
+    expect(shown()).not.toContain("出战位未解锁");
+    progress.unlockedForms = [SpeciesId.WIMBLES];
+    await open(UiMode.ERYOU_EVOLVE);
+    expect(shown()).toContain("⚠ 出战位未解锁");
+  });
+
   test("an item's form takes the item, and ends without giving it up", async () => {
     const species = allSpecies.find(
       (candidate) => formChangeItemOptionsFor(candidate).length === 1 && !critterEvolutions[candidate.speciesId],

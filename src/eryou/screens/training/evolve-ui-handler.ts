@@ -25,6 +25,7 @@ import {
   geneStock,
 } from "../../roster/evolutions";
 import { getOrCreateProgress } from "../../roster/progress";
+import { eryouRoleOf, eryouSlotRejection } from "../../roster/team-rules";
 import type { EryouProgress } from "../../save/eryou-data";
 import { EryouTextSize, goldIf } from "../kit/text";
 import { noticeRow } from "../notice-row";
@@ -86,19 +87,22 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
   #evolutionRow(option: EryouEvolutionOption): Row {
     const { meetsLevel } = option;
     const needed = EVOLUTION_COSTS[option.stage].level;
+    const species = getCritterSpecies(option.evoSpeciesId)!;
+    const refusal = eryouSlotRejection(species, eryouRoleOf(species));
+    const detail = say("into.detail", {
+      cost: evolutionCostWithStock(this.data, option),
+      needed,
+      met: meetsLevel ? say("into.met") : say("into.notMet", { level: this.#progress.level }),
+      item: option.wasItemEvolution ? say("into.item") : "",
+    });
     return {
       label: say("into.label", { name: option.evoName }),
       state: meetsLevel ? t("eryou/training:price", { pt: option.pt }) : say("into.needsLevel", { needed }),
       stateStyle: goldIf(meetsLevel, SUMMARY_GRAY),
-      detail: say("into.detail", {
-        cost: evolutionCostWithStock(this.data, option),
-        needed,
-        met: meetsLevel ? say("into.met") : say("into.notMet", { level: this.#progress.level }),
-        item: option.wasItemEvolution ? say("into.item") : "",
-      }),
+      detail: refusal ? `⚠ ${refusal}\n${detail}` : detail,
       enabled: meetsLevel,
       run: () => startEvolution(this.rootId, option, (message) => this.notifyChanged(message)).message,
-      target: { ...plainLook(getCritterSpecies(option.evoSpeciesId)!), footer: option },
+      target: { ...plainLook(species), footer: option },
     };
   }
 
