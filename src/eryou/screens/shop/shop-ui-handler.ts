@@ -217,7 +217,8 @@ export class EryouShopUiHandler extends CounterScreen {
       return say("shelf.bought");
     }
     if (payload.kind === "heldItem" && !this.#isArmed) {
-      return heldItemDescription(payload.itemId);
+      // Only Chinese texts break their lines, and need no blank there.
+      return heldItemDescription(payload.itemId).replaceAll("\n", "");
     }
     if (missing > 0) {
       return say("shelf.short", { missing: groupDigits(missing) });
