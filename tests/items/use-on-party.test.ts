@@ -27,6 +27,11 @@ beforeEach(async () => {
   critter = join();
 });
 
+function payForPassives(): void {
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  scene.ptSoudachePassiveEnabled = true;
+}
+
 /** A member with 100 HP. */
 function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
   const member = sendOut(scene, species, 20, ...(moves.length > 0 ? moves : [MoveId.TACKLE]));
@@ -71,6 +76,7 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["FULL_HEAL", "it is well"],
   ["ELIXIR", "its PP are full"],
   ["BEIDONG", "its passive is on", () => (critter.passive = true)],
+  ["BEIDONG", "the run's passives are paid for", payForPassives],
   ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],
   ["SMART_FORM_CHANGE_ITEM", "it has no other form"],
   ["JIHUO", "it has no talent of its own"],

@@ -39,7 +39,7 @@ export class CritterLevelIncrementModifierType extends CritterModifierType {
 export class PassiveCapsuleModifierType extends CritterModifierType {
   constructor(localeKey: string, iconImage: string) {
     super(localeKey, iconImage, (type, critter) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id), {
-      selectFilter: onlyIf((critter) => !critter.passive),
+      selectFilter: onlyIf((critter) => !critter.hasPassive()),
       group: "potion",
     });
   }

@@ -152,7 +152,7 @@ const ultra: PoolRow[] = [
   ["EVIOLITE", ifParty((party) => isUnlocked(Unlockables.EVIOLITE) && party.some(lacksEviolite), 10)],
   ["SPECIES_STAT_BOOSTER", 12],
   ["LEEK", ifAny(lacksLeek, 12), 12],
-  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.passive, 10), 3],
+  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.hasPassive(), 10), 3],
   ["TOXIC_ORB", ifAny(needs.wantsToxicOrb, 10), 10],
   ["FLAME_ORB", ifAny(needs.wantsFlameOrb, 10), 10],
   ["MYSTICAL_ROCK", ifAny(needs.wantsMysticalRock, 10), 10],
