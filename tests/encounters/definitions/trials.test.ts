@@ -1,8 +1,10 @@
 import { AbilityId } from "../../../src/core/enums/ability-id";
 import { Nature, StatusEffect } from "../../../src/core/enums/creature";
 import { EggTier } from "../../../src/core/enums/egg";
+import { t } from "../../../src/core/text/i18n";
 import { countBerriesWon } from "../../../src/encounters/definitions/common/berries-abound";
 import { getTrainedIv } from "../../../src/encounters/definitions/ultra/training-session";
+import { applyAbilityOverrideToCritter } from "../../../src/field/critter/abilities";
 import { addHeldItem } from "../../../src/items/give";
 import { meet } from "../../headless/meet";
 import { expect, test } from "vitest";
@@ -46,6 +48,23 @@ test("a trainee fights its friends and comes back last, with its items and the c
   expect(gym.party[1]).toBe(trainee);
   expect(trainee.getNature()).toBe(Nature.ADAMANT);
   expect(trainee.getHeldItems()).toMatchObject([{ stackCount: 1, isTransferable: true }]);
+});
+
+test("nobody fights its friends for what it has already", async () => {
+  const gym = await meet("TRAINING_SESSION", {
+    before: ({ party }) => {
+      party[0]!.ivs.fill(31);
+      party[0]!.abilityIndex = 0;
+    },
+  });
+  const ability = gym.party[0]!.getAbility().name;
+  await gym.choose(1);
+  await expect(gym.pick(0)).rejects.toThrow(t("partyUiHandler:anyEffect"));
+  await gym.press("CANCEL");
+  await gym.choose(3);
+  await gym.pick(0);
+  await gym.answer(0);
+  expect(gym.encounter.dialogueTokens.ability).not.toBe(ability);
 });
 
 test("a run that is lost to the trainee is noted with the whole party", async () => {
@@ -139,7 +158,10 @@ test("the beaten clown asks again when the party is left, and a no ends the show
   await show.press("CANCEL");
   await show.answer(0);
   await show.answer(0);
-  expect(show.mode).toBe("PARTY");
+  const [pupil] = show.party;
+  applyAbilityOverrideToCritter(pupil!, (show.encounter.misc as { ability: AbilityId }).ability);
+  await expect(show.pick(0)).rejects.toThrow(t("partyUiHandler:anyEffect"));
+  applyAbilityOverrideToCritter(pupil!, -1);
   await show.press("CANCEL");
   await show.answer(1);
   expect(show.phases.filter((phase) => phase === "NewBattlePhase")).toHaveLength(1);

@@ -16,6 +16,7 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import { applyAbilityOverrideToCritter } from "../../../field/critter/abilities";
 import { CustomCritterData } from "../../../field/custom-critter-data";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { onlyIf } from "../../../items/kinds/bases";
 import { TrainerPartyCompoundTemplate, trainerPartyTemplates } from "../../../trainers/party-templates";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
 import type { EnemyCritterConfig } from "../../battle/enemy-config";
@@ -142,7 +143,7 @@ async function handleSwapAbility(): Promise<boolean> {
     texts.told("option.1.apply_ability_message"),
   ]);
   while (await displayYesNoOptions()) {
-    if (await selectCritterForOption(teachAbility)) {
+    if (await selectCritterForOption(teachAbility, undefined, onlyIf(lacksAbility))) {
       return true;
     }
   }
@@ -165,6 +166,9 @@ async function displayYesNoOptions(): Promise<boolean> {
   await ui.setMode(UiMode.MESSAGE);
   return isYes;
 }
+
+const lacksAbility = (critter: PlayerCritter): boolean =>
+  critter.getAbility(true).id !== getEncounter<Notes>().misc.ability;
 
 function teachAbility(critter: PlayerCritter): void {
   const encounter = getEncounter<Notes>();

@@ -14,6 +14,7 @@ import { applyAbilityOverrideToCritter } from "../../../field/critter/abilities"
 import type { PlayerCritter } from "../../../field/player-critter";
 import { bequeath } from "../../../items/bequeath";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { onlyIf } from "../../../items/kinds/bases";
 import { CritterData } from "../../../save/critter-data";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import type { EnemyPartyConfig } from "../../battle/enemy-config";
@@ -43,6 +44,8 @@ interface Course {
   maxSegments: number;
   /** What there is to choose from, once the trainee is known. */
   listGoals?: (trainee: PlayerCritter) => OptionSelectItem[];
+  /** Whom it would do no good is refused. */
+  isUseful?: (trainee: PlayerCritter) => boolean;
   train: (notes: Notes) => void;
 }
 
@@ -69,9 +72,17 @@ const trainingSession = MysteryEncounterBuilder.withEncounterType(MysteryEncount
   ])
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro")])
-  .withOption(courseOption(1, { wavesPerSegment: 50, maxSegments: 5, train: trainIvs }))
+  .withOption(courseOption(1, { wavesPerSegment: 50, maxSegments: 5, isUseful: canGainIvs, train: trainIvs }))
   .withOption(courseOption(2, { wavesPerSegment: 40, maxSegments: 6, listGoals: listNatures, train: trainNature }))
-  .withOption(courseOption(3, { wavesPerSegment: 30, maxSegments: 6, listGoals: listAbilities, train: trainAbility }))
+  .withOption(
+    courseOption(3, {
+      wavesPerSegment: 30,
+      maxSegments: 6,
+      listGoals: listAbilities,
+      isUseful: hasOtherAbility,
+      train: trainAbility,
+    }),
+  )
   .withSimpleOption(texts.option(4, texts.told("option.4.selected")), () => leaveEncounterWithoutBattle(true))
   .build();
 registerEncounter(trainingSession);
@@ -88,7 +99,7 @@ function courseOption(number: number, course: Course): MysteryEncounterOption {
     .build();
 }
 
-function enrol({ listGoals }: Course): Promise<boolean> {
+function enrol({ listGoals, isUseful = () => true }: Course): Promise<boolean> {
   return selectCritterForOption(
     (playerCritter) => {
       getEncounter<Notes>().misc = { playerCritter };
@@ -96,7 +107,9 @@ function enrol({ listGoals }: Course): Promise<boolean> {
     },
     undefined,
     (critter) =>
-      isCritterValidForEncounterOptionSelection(critter, texts.key("invalid_selection")) ?? refuseLoss([critter]),
+      isCritterValidForEncounterOptionSelection(critter, texts.key("invalid_selection")) ??
+      onlyIf(isUseful)(critter) ??
+      refuseLoss([critter]),
   );
 }
 
@@ -141,10 +154,13 @@ export function getTrainedIv(iv: number): number {
   return Math.min(iv + nudge + gain, MAX_IV);
 }
 
+function canGainIvs({ ivs }: PlayerCritter): boolean {
+  return ivs.some((iv) => iv < MAX_IV);
+}
+
 function trainIvs({ playerCritter }: Notes): void {
   const { ivs, species } = playerCritter;
   let open = PERMANENT_STATS.filter((stat) => ivs[stat]! < MAX_IV);
-  const canGain = open.length > 0;
   for (const token of ["stat1", "stat2"]) {
     open = randSeedShuffle(open);
     const stat = open.pop();
@@ -153,10 +169,8 @@ function trainIvs({ playerCritter }: Notes): void {
       ivs[stat] = getTrainedIv(ivs[stat]!);
     }
   }
-  if (canGain) {
-    globalScene.gameData.updateSpeciesBestiaryIvs(species.getRootSpeciesId(), ivs);
-    recordProgress(playerCritter);
-  }
+  globalScene.gameData.updateSpeciesBestiaryIvs(species.getRootSpeciesId(), ivs);
+  recordProgress(playerCritter);
 }
 
 function listNatures(): OptionSelectItem[] {
@@ -176,6 +190,7 @@ function trainNature({ playerCritter, chosenNature }: Notes): void {
   globalScene.gameData.unlockSpeciesNature(playerCritter.species, chosenNature!);
 }
 
+/** Other than the one it has. */
 function listAbilities(trainee: PlayerCritter): OptionSelectItem[] {
   const encounter = getEncounter<Notes>();
   const form = trainee.isFusion() ? trainee.getFusionSpeciesForm()! : trainee.getSpeciesForm();
@@ -189,7 +204,12 @@ function listAbilities(trainee: PlayerCritter): OptionSelectItem[] {
         return true;
       },
     }))
-    .filter((row, index, rows) => rows.findIndex(({ label }) => label === row.label) === index);
+    .filter((row, index, rows) => rows.findIndex(({ label }) => label === row.label) === index)
+    .filter(({ label }) => label !== trainee.getAbility(true).name);
+}
+
+function hasOtherAbility(trainee: PlayerCritter): boolean {
+  return listAbilities(trainee).length > 0;
 }
 
 function trainAbility({ playerCritter, abilityIndex }: Notes): void {
