@@ -257,6 +257,12 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
   const { abilityId, price } = data().ptShop.offers[0]!;
   page.press("ACTION");
   await answer("yes");
+  // On another day it may be offered again, but it is sold once.
+  data().ptShop.offers.unshift({ abilityId, price, rare: false });
+  await enter("Passive");
+  page.press("ACTION");
+  await pick("Close");
+  data().ptShop.offers.shift();
   await enter("Egg");
   for (const row of ["Roll", "Unlock"]) {
     await pick(row);

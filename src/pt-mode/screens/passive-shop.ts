@@ -65,6 +65,10 @@ async function restore(counter: Counter): Promise<boolean> {
 }
 
 async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise<boolean> {
+  if (counter.preferences.ptPassive === abilityId) {
+    await counter.tell("anyEffect");
+    return false;
+  }
   const abilityName = nameOf(abilityId);
   const isPaid = await counter.charge("ptPurchaseConfirm", price, { abilityName });
   if (isPaid) {
