@@ -77,6 +77,7 @@ type Situation = () => void;
 const wave = (waveIndex: number) => () => void Object.assign(scene.currentBattle!, { waveIndex });
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
+const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
 const lure = (battlesLeft: number) => () => {
   const item = own("LURE") as ReturnType<typeof own> & { lapse(): boolean };
   Array.from({ length: 10 - battlesLeft }, () => item.lapse());
@@ -106,6 +107,9 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["EXP_SHARE", ULTRA, 10, "the end is near", wave(198)],
   ["EXP_SHARE", ULTRA, 0, "the end is here", wave(199)],
   ["EXP_SHARE", ULTRA, 10, "the run goes on after it", mode(GameModes.PT_SOUDACHE), wave(199)],
+  ["EXP_SHARE", ULTRA, 10, "one squad member can still grow", mode(GameModes.QORVA), grown(2)],
+  ["EXP_SHARE", ULTRA, 0, "nobody in the squad can", mode(GameModes.QORVA), grown(3)],
+  ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
   ["NUGGET", GREAT, 5, "the run is an ordinary one"],
   ["NUGGET", GREAT, 1, "money is rare", mode(GameModes.PT_SOUDACHE)],
   ["FORM_CHANGE_ITEM", ULTRA, 24, "the run has just begun", wave(2)],

@@ -40,6 +40,15 @@ const ifAny = (isFitting: (critter: Critter) => boolean, weight: number): Weight
 const once = (id: ModifierTypeId, weight: number, isFitting: (party: Critter[]) => boolean = () => true): Weight =>
   ifParty((party) => !party.some((critter) => needs.holds(critter, id)) && isFitting(party), weight);
 
+/** Of what brings only levels, and none once everybody has the highest that the mode knows. */
+const whileGrowing =
+  (weight: Weight): Weight =>
+  (party) => {
+    const { levelCaps } = mode();
+    const isGrown = !!levelCaps && party.every(({ level }) => level >= levelCaps.party);
+    return isGrown ? 0 : typeof weight === "number" ? weight : weight(party);
+  };
+
 /** Less with every reroll. */
 const vouchers =
   (weight: number, lossPerReroll: number, isOffered = () => true): Weight =>
@@ -79,7 +88,7 @@ function weighRareSplicers(party: Critter[]): number {
 
 const common: PoolRow[] = [
   ["SNAREBALL", balls(SnareballType.SNAREBALL, 6), 6],
-  ["RARE_CANDY", 2],
+  ["RARE_CANDY", whileGrowing(2), 2],
   ["ENEMY_DAMAGE_BOOSTER", 0],
   ["POTION", (party) => 3 * needs.countHurt(party, 10, 0.875), 9],
   ["SUPER_POTION", (party) => needs.countHurt(party, 25, 0.75), 3],
@@ -159,14 +168,14 @@ const ultra: PoolRow[] = [
   ["FOCUS_SASH", 3],
   ["BLACK_SLUDGE", 0],
   ["REVIVER_SEED", 4],
-  ["CANDY_JAR", skipInLastClassicWaveOrDefault(5)],
+  ["CANDY_JAR", whileGrowing(skipInLastClassicWaveOrDefault(5))],
   ["ATTACK_TYPE_BOOSTER", 9],
   ["TM_ULTRA", 3],
-  ["RARER_CANDY", 4],
+  ["RARER_CANDY", whileGrowing(4), 4],
   ["GOLDEN_PUNCH", reducedWeightInPtSoudache(2, 1)],
   ["IV_SCANNER", skipInLastClassicWaveOrDefault(4)],
-  ["EXP_CHARM", skipInLastClassicWaveOrDefault(8)],
-  ["EXP_SHARE", skipInLastClassicWaveOrDefault(10)],
+  ["EXP_CHARM", whileGrowing(skipInLastClassicWaveOrDefault(8))],
+  ["EXP_SHARE", whileGrowing(skipInLastClassicWaveOrDefault(10))],
   ["LUCARA_ORB", () => Math.min(Math.max(Math.floor(getWave() / 50) * 2, 1), 4), 4],
   ["QUICK_CLAW", 3],
   ["WIDE_LENS", 7],
@@ -195,7 +204,7 @@ const outlaw: PoolRow[] = [
   ["FOCUS_BAND", 5],
   ["KINGS_ROCK", 3],
   ["LOCK_CAPSULE", () => (mode().daoguan ? 0 : 3)],
-  ["SUPER_EXP_CHARM", skipInLastClassicWaveOrDefault(8)],
+  ["SUPER_EXP_CHARM", whileGrowing(skipInLastClassicWaveOrDefault(8))],
   ["RARE_FORM_CHANGE_ITEM", () => Math.min(getWave(), 5) * 12, 60],
   ["MEGA_BRACELET", () => Math.min(getWave(), 5) * 12, 60],
   ["TOWERIZE_BAND", () => Math.min(getWave(), 5) * 12, 60],
