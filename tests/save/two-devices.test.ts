@@ -293,6 +293,16 @@ test("waves whose gains gave way to a purchase on another device are played agai
   expect([notices(), await page.continue()]).toEqual([["ownSave"], 12]);
 });
 
+test("so are the five waves of a run that learns of the purchase when it is to be synchronised", async () => {
+  await page.begin(5);
+  const bought = { ...JSON.parse(page.server.system!), timestamp: Date.now() };
+  page.server.system = JSON.stringify(bought);
+  page.server.playElsewhere();
+  await page.playUntil(() => page.mode === "SESSION_RELOAD");
+  await page.playToTitle();
+  expect([notices(), await page.continue(), battles()]).toEqual([["ownSave", "runSetBack"], 1, 0]);
+});
+
 test("so are waves of a daily run, which has another seed in each", async () => {
   await page.open();
   initDailyRun(page.scene.currentPhase as PhaseOf<"TitlePhase">);

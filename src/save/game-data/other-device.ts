@@ -45,7 +45,7 @@ function hasJustGoneOn(device: Copy, server: Copy): boolean {
   });
   const waves = later!.waveIndex - earlier!.waveIndex;
   // The seed tells no daily run from another: it has a new one in each wave.
-  return waves > 0 && waves < SYNC_WAVES && later!.members.some((id) => earlier!.members.includes(id));
+  return waves > 0 && waves <= SYNC_WAVES && later!.members.some((id) => earlier!.members.includes(id));
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
