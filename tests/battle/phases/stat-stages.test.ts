@@ -86,6 +86,16 @@ test("limits are named first, then what changed, the least first", async () => {
   ]);
 });
 
+test("a stat that goes from one side to the other's limit has changed drastically", async () => {
+  const battle = await duel();
+  const critter = battle.critter(mine(0));
+  critter.setStatStage(Stat.ATK, -1);
+  critter.setStatStage(Stat.DEF, 1);
+  battle.scene.unshiftPhase(change(0, [Stat.ATK], 12), change(0, [Stat.DEF], -12));
+  await battle.turn();
+  expect(battle.texts.slice(0, 2)).toEqual(["Shellip's Attack rose drastically!", "Shellip's Defense severely fell!"]);
+});
+
 test("a seed sprouts on its own terrain, once", async () => {
   const battle = await duel({ items: ["ELECTRIC_SEED"] });
   const { arena } = battle.scene;
