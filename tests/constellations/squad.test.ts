@@ -106,7 +106,8 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
 test("calling cards buy one action, however often its target is taken back", async () => {
   const battle = await squad({ mine: [["LEAFKIT", 50]], foes: paced(10, 20), lit: { LEAFKIT: 1 } });
   const data = recordOf(battle.critter(mine(0)));
-  data.callingCards = 4;
+  // Two more than there is room for since its last star was reset.
+  data.callingCards = 6;
   await battle.turn(command("CALLING_CARD", changeMind(use("TACKLE"), use("TACKLE", foe(1)))));
   expect(battle.phases.filter((name) => name === "MovePhase")).toHaveLength(2);
   expect([data.callingCards, battle.scene.callingCardExtraTurn]).toEqual([0, false]);
