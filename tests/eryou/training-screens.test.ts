@@ -10,7 +10,7 @@ import { i18n, type t } from "../../src/core/text/i18n";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import { heldItemLabel } from "../../src/eryou/items/held-items";
-import { formChangeItemOptionsFor } from "../../src/eryou/items/tickets";
+import { type FormChangeItemOption, formChangeItemOptionsFor } from "../../src/eryou/items/tickets";
 import { loadEryou } from "../../src/eryou/load";
 import { emptyRevelationFilter, getSharedRevelationFilter } from "../../src/eryou/revelations/filter";
 import { speciesTypesOf } from "../../src/eryou/roster/costs";
@@ -145,6 +145,21 @@ describe("levels", () => {
       return critter.stats;
     });
     expect(previews[0]).not.toEqual(previews[1]);
+  });
+
+  test("are previewed in the form that the line's item gives it", () => {
+    const { SPANDREL } = SpeciesId;
+    const species = getCritterSpecies(SPANDREL)!;
+    const [{ source, target }] = formChangeItemOptionsFor(species) as [FormChangeItemOption];
+    const preview = (): number[] => eryouPanelStats(SPANDREL, 50, Nature.BOLD, SPANDREL);
+    const usual = preview();
+    data.heldItemAssignments[SPANDREL] = source.id;
+    getOrCreateProgress(data, SPANDREL).selectedFormKey = target.formKey;
+    const critter = standing.game.scene.addPlayerCritter(species, 50, { formIndex: target.formIndex });
+    critter.ivs.fill(15);
+    critter.setNature(Nature.BOLD);
+    expect(preview()).toEqual(critter.stats);
+    expect(preview()).not.toEqual(usual);
   });
 });
 

@@ -3,9 +3,10 @@ import type { Nature } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
-import { getCritterSpecies } from "../../data/species/all-species";
+import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import { calculateStat } from "../../field/critter/stat-formula";
 import { safeRevelationBonus } from "../battle/card-effects";
+import { eryouDisplayFormOf } from "../items/tickets";
 import { withRevelationBonus } from "../revelations/bonus";
 
 // The stats that a line would fight with, worked out without making a creature of it.
@@ -14,7 +15,7 @@ type Constellations = Parameters<typeof applyConstellationBaseStats>[2];
 
 const PREVIEW_IV = 15;
 
-/** In the order of `Stat`. With a root, its constellation counts, and within the mode its cards. */
+/** In the order of `Stat`. With a root, its form and constellation count, and within the mode its cards. */
 export function eryouPanelStats(
   speciesId: SpeciesId,
   level: number,
@@ -31,7 +32,8 @@ export function eryouPanelStats(
 }
 
 export function eryouBaseStats(speciesId: SpeciesId, rootId?: SpeciesId, constellations?: Constellations): number[] {
-  const stats = [...getCritterSpecies(speciesId)!.baseStats];
+  const form = rootId === undefined ? null : eryouDisplayFormOf(rootId, getCritterSpecies(speciesId)!);
+  const stats = [...getCritterSpeciesForm(speciesId, form?.formIndex ?? 0).baseStats];
   if (rootId !== undefined) {
     applyConstellationBaseStats(stats, rootId, constellations);
   }

@@ -6,6 +6,7 @@ import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { levelText } from "../../../core/text/labelled";
 import { registerScreen } from "../../../ui/screens";
+import { eryouDisplayFormOf } from "../../items/tickets";
 import {
   breakthrough,
   breakthroughRequirement,
@@ -152,8 +153,9 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
 
   protected drawPanel(row: Row): void {
     const species = this.species();
-    this.panel.species(15, 12, species, 0.75);
-    this.panel.text(32, 0, species.name, { style: SUMMARY_GOLD, size: body, width: 100 });
+    const form = eryouDisplayFormOf(this.rootId, species);
+    this.panel.species(15, 12, species, 0.75, form?.formIndex);
+    this.panel.text(32, 0, form?.name ?? species.name, { style: SUMMARY_GOLD, size: body, width: 100 });
     row.draw();
   }
 
