@@ -56,10 +56,10 @@ export class Counter {
   async charge(
     key: string,
     price: number,
-    values?: Values,
+    { notes, ...values }: Values & { notes?: string } = {},
     pay = () => globalScene.gameData.trySpendPt(price),
   ): Promise<boolean> {
-    if (!(await this.confirm(key, { price, ...values }))) {
+    if (!(await this.confirm(key, { price, ...values }, notes))) {
       return false;
     }
     const isPaid = pay();

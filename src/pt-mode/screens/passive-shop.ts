@@ -1,5 +1,6 @@
 import { allAbilities } from "../../abilities/ability";
 import type { AbilityId } from "../../core/enums/ability-id";
+import { PassiveAttr } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { getAbilityTierInfo } from "../../pt/ability-tiers";
 import type { PtShopOffer } from "../../pt/records";
@@ -64,13 +65,20 @@ async function restore(counter: Counter): Promise<boolean> {
   return isPaid;
 }
 
+/** Where passives are sold, one service brings everybody's. */
+function isLocked({ species }: Counter): boolean {
+  const { gameData, gameMode } = globalScene;
+  return !gameMode.sellsPassives && !(gameData.starterData[species.speciesId]!.passiveAttr & PassiveAttr.UNLOCKED);
+}
+
 async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise<boolean> {
   if (counter.preferences.ptPassive === abilityId) {
     await counter.tell("anyEffect");
     return false;
   }
   const abilityName = nameOf(abilityId);
-  const isPaid = await counter.charge("ptPurchaseConfirm", price, { abilityName });
+  const notes = isLocked(counter) ? counter.text("ptPassiveLockedWarn") : undefined;
+  const isPaid = await counter.charge("ptPurchaseConfirm", price, { abilityName, notes });
   if (isPaid) {
     const shop = globalScene.gameData.ptShop;
     shop.offers = shop.offers.filter((offer) => offer.abilityId !== abilityId);
