@@ -151,6 +151,7 @@ test("a creature can be changed for good", () => {
   apply(kind("BEIDONG"), critter);
   expect([critter.getNature(), critter.lucaraType, critter.passive]).toEqual([Nature.ADAMANT, CritterType.FIRE, true]);
   expect(kind("MINT", Nature.ADAMANT).selectFilter!(critter)).toEqual(expect.any(String));
+  expect(kind("LUCARA_SHARD", CritterType.FIRE).selectFilter!(critter)).toEqual(expect.any(String));
   const shell = join(SpeciesId.DOMESHELL);
   expect(apply(kind("LUCARA_SHARD", CritterType.FIRE), shell)).toBe(false);
 });

@@ -152,7 +152,10 @@ export class LucaralizeModifierType extends CritterModifierType {
       "",
       `${CritterType[lucaraType].toLowerCase()}_lucara_shard`,
       (type, critter) => modifierClasses.create("LucaralizeModifier", type, critter.id, lucaraType),
-      { selectFilter: onlyIf(canChangeLucaraType), group: "lucara_shard" },
+      {
+        selectFilter: onlyIf((critter) => canChangeLucaraType(critter) && critter.getLucaraType() !== lucaraType),
+        group: "lucara_shard",
+      },
     );
     this.lucaraType = lucaraType;
   }
