@@ -32,6 +32,8 @@ export function toCopy(text: string | null): Copy | null {
 export type SaveState = [key: string, timestamp: number];
 
 const MOST_SENT = 50;
+/** Each new name makes a run a millisecond later. Nobody plays that fast. */
+const MOST_NAMES = 10;
 
 const notesKey = ({ name }: Player): string => `serverCopies_${name}`;
 
@@ -83,10 +85,10 @@ const withSent = ({ sent = [] }: Note, timestamp: number): number[] =>
 const withHeld = (note: Note): number[] | undefined =>
   note.held === undefined ? note.sent : withSent(note, note.held);
 
-/** Whether this device has written that state, or has gone on from it. */
+/** Whether this device has written that state, or has gone on from it. Another may have named it since. */
 export function isOwnState(player: Player, key: string, timestamp: number): boolean {
-  const { held, sent } = noteOn(player, key);
-  return timestamp === held || !!sent?.includes(timestamp);
+  const { held, sent = [] } = noteOn(player, key);
+  return [...sent, held ?? NaN].some((own) => timestamp >= own && timestamp <= own + MOST_NAMES);
 }
 
 /** Without those of somebody else who has just signed out. */

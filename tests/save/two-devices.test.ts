@@ -313,6 +313,29 @@ test("so are waves of a daily run, which has another seed in each", async () => 
   expect([await page.continue(), battles()]).toEqual([1, 0]);
 });
 
+test("a name that another device gives a run arrives, and takes nothing from who plays on for long unheard", async () => {
+  const buyAndName = (name: string): void => {
+    const [system, run] = [page.server.system!, page.server.sessions[0]!].map((text) => JSON.parse(text));
+    page.server.system = JSON.stringify({ ...system, timestamp: Date.now() });
+    page.server.sessions[0] = JSON.stringify({ ...run, name, timestamp: run.timestamp + 1 });
+    page.server.playElsewhere();
+  };
+  await page.begin(1);
+  buyAndName("Mine");
+  await page.open();
+  await page.scene.gameData.saveSystem();
+  expect(JSON.parse(page.server.sessions[0]!).name).toBe("Mine");
+
+  await page.continue();
+  page.server.fault = "dead";
+  await page.playToWave(9);
+  page.server.fault = null;
+  buyAndName("Ours");
+  await page.playUntil(() => page.mode === "SESSION_RELOAD");
+  await page.playToTitle();
+  expect([notices(), await page.continue()]).toEqual([["ownSave"], 10]);
+});
+
 test("a run that was ended unheard is back when another device has played it on", async () => {
   await page.begin(1);
   page.server.fault = "dead";

@@ -22,12 +22,12 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
   if (device.timestamp === server?.timestamp) {
     return { winner: "server", hasLoss: false };
   }
-  if (server ? isOwnState(player, key, server.timestamp) : held === undefined) {
-    return { winner: "device", hasLoss: false };
-  }
   const isLater = !!server && device.timestamp > server.timestamp;
   if (device.timestamp === held && !isLater) {
     return { winner: "server", hasLoss: false };
+  }
+  if (server ? isOwnState(player, key, server.timestamp) : held === undefined) {
+    return { winner: "device", hasLoss: false };
   }
   const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
   keepReplacedCopy(key, (isDevice ? server : device).text);
