@@ -50,17 +50,9 @@ test("a trainee fights its friends and comes back last, with its items and the c
   expect(trainee.getHeldItems()).toMatchObject([{ stackCount: 1, isTransferable: true }]);
 });
 
-test("nobody fights its friends for what it has already", async () => {
-  const gym = await meet("TRAINING_SESSION", {
-    before: ({ party }) => {
-      party[0]!.ivs.fill(31);
-      party[0]!.abilityIndex = 0;
-    },
-  });
+test("nobody fights its friends for the ability that it has already", async () => {
+  const gym = await meet("TRAINING_SESSION", { before: ({ party }) => void (party[0]!.abilityIndex = 0) });
   const ability = gym.party[0]!.getAbility().name;
-  await gym.choose(1);
-  await expect(gym.pick(0)).rejects.toThrow(t("partyUiHandler:anyEffect"));
-  await gym.press("CANCEL");
   await gym.choose(3);
   await gym.pick(0);
   await gym.answer(0);

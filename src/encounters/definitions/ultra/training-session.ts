@@ -72,7 +72,7 @@ const trainingSession = MysteryEncounterBuilder.withEncounterType(MysteryEncount
   ])
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro")])
-  .withOption(courseOption(1, { wavesPerSegment: 50, maxSegments: 5, isUseful: canGainIvs, train: trainIvs }))
+  .withOption(courseOption(1, { wavesPerSegment: 50, maxSegments: 5, train: trainIvs }))
   .withOption(courseOption(2, { wavesPerSegment: 40, maxSegments: 6, listGoals: listNatures, train: trainNature }))
   .withOption(
     courseOption(3, {
@@ -154,13 +154,10 @@ export function getTrainedIv(iv: number): number {
   return Math.min(iv + nudge + gain, MAX_IV);
 }
 
-function canGainIvs({ ivs }: PlayerCritter): boolean {
-  return ivs.some((iv) => iv < MAX_IV);
-}
-
 function trainIvs({ playerCritter }: Notes): void {
   const { ivs, species } = playerCritter;
   let open = PERMANENT_STATS.filter((stat) => ivs[stat]! < MAX_IV);
+  const canGain = open.length > 0;
   for (const token of ["stat1", "stat2"]) {
     open = randSeedShuffle(open);
     const stat = open.pop();
@@ -169,8 +166,10 @@ function trainIvs({ playerCritter }: Notes): void {
       ivs[stat] = getTrainedIv(ivs[stat]!);
     }
   }
-  globalScene.gameData.updateSpeciesBestiaryIvs(species.getRootSpeciesId(), ivs);
-  recordProgress(playerCritter);
+  if (canGain) {
+    globalScene.gameData.updateSpeciesBestiaryIvs(species.getRootSpeciesId(), ivs);
+    recordProgress(playerCritter);
+  }
 }
 
 function listNatures(): OptionSelectItem[] {
