@@ -9,6 +9,7 @@ import { eryouFormItemPool, formChangeItemLabel, tierOfFormChangeItem } from "..
 import {
   assignHeldItem,
   heldItemAvailable,
+  heldItemDescription,
   heldItemLabel,
   resolveEryouHeldItem,
 } from "../../src/eryou/items/held-items";
@@ -71,6 +72,12 @@ test("every form that an item opens has a Chinese name, and holds while the item
     return eryouDisplayFormOf(target.speciesId, getCritterSpecies(target.speciesId)!)?.name !== target.name;
   });
   expect(lost).toEqual([]);
+});
+
+test("a plate names only those who may fight", () => {
+  const plate = heldItemDescription("eryou_form_stone_plate");
+  const names = [SpeciesId.SPANDREL, SpeciesId.OSTRUGAN, SpeciesId.VEYRITH].map((id) => getCritterSpecies(id)!.name);
+  expect(names.filter((name) => plate.includes(name))).toEqual([names[0]]);
 });
 
 test("a form goes with the item that backs it, which is then free for another line", () => {

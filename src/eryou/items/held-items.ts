@@ -8,6 +8,7 @@ import type { Critter } from "../../field/critter";
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { getModifierType, getModifierTypeFuncById } from "../../items/modifier-types";
 import { done, type EryouActionResult, refused } from "../result";
+import { isBarredFromBattle } from "../roster/team-rules";
 import type { EryouData } from "../save/eryou-data";
 import { eryouFormItemModifierType, findFormItemUsers, formChangeItemLabel, formItemIconFrame } from "./form-items";
 import { formChangeItemFromEryouId, parseEryouHeldItemId } from "./ids";
@@ -40,10 +41,12 @@ export function heldItemLabel(id: string): string {
   return guarded("[ERYOU] 持有物名称读取失败:", findName, undefined) || id;
 }
 
-/** A form item says whose form it changes, unless they are many. */
+/** A form item says whose form it changes, unless they are many: of those who may fight, if there are any. */
 export function heldItemDescription(id: string): string {
   const formItem = formChangeItemFromEryouId(id);
-  const users = formItem === null ? [] : findFormItemUsers(formItem);
+  const all = formItem === null ? [] : findFormItemUsers(formItem);
+  const fighters = all.filter((species) => !isBarredFromBattle(species));
+  const users = fighters.length > 0 ? fighters : all;
   if (users.length > 0 && users.length <= MOST_NAMED) {
     const names = users.map(({ name }) => name).join(t("eryou/training:held.between"));
     return t("eryou/roster:items.changesForm", { names });
