@@ -85,6 +85,5 @@ export const formItemIconFrame = (item: FormChangeItem): string => FormChangeIte
 export function eryouFormItemModifierType(item: FormChangeItem): FormChangeItemModifierType {
   const type = new FormChangeItemModifierType(item);
   type.id = eryouFormItemId(item);
-  type.setTier(tierOfFormChangeItem(item));
   return type;
 }

@@ -14,8 +14,9 @@ import {
   isEryouHeldItemExcluded,
 } from "../rewards/held-pools";
 import type { EryouData } from "../save/eryou-data";
+import { tierOfFormChangeItem } from "./form-items";
 import { byItemLabel, heldItemAvailable, heldItemLabel, iconFrameOf, resolveEryouHeldItem } from "./held-items";
-import { eryouHeldItemBaseIdOf } from "./ids";
+import { eryouHeldItemBaseIdOf, formChangeItemFromEryouId } from "./ids";
 
 // Five held items that nobody carries make a random one, of about the tier of the best among them.
 
@@ -170,10 +171,13 @@ function indexPools(): Map<string, EryouHeldTierKey> {
   return levels;
 }
 
-/** A family stands in no pool while the party suits none of its members. */
+/** Some items stand in no pool: those that do nothing here, and a family while the party suits none of its members. */
 function inferLevel(id: string): EryouHeldTierKey | null {
+  const formItem = formChangeItemFromEryouId(id);
   const findTier = (): ModifierTier | undefined =>
-    resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getOrInferTier();
+    formItem === null
+      ? resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getOrInferTier()
+      : tierOfFormChangeItem(formItem);
   const tier = guarded("[ERYOU] 持有物球级读取失败:", findTier, undefined);
   return tier === undefined ? null : eryouHeldTierKeyOf(tier);
 }
