@@ -85,10 +85,13 @@ const withSent = ({ sent = [] }: Note, timestamp: number): number[] =>
 const withHeld = (note: Note): number[] | undefined =>
   note.held === undefined ? note.sent : withSent(note, note.held);
 
+/** Whether the second is the first, or at most has been given another name since. */
+export const isSameState = (first: number, second: number): boolean => second >= first && second <= first + MOST_NAMES;
+
 /** Whether this device has written that state, or has gone on from it. Another may have named it since. */
 export function isOwnState(player: Player, key: string, timestamp: number): boolean {
   const { held, sent = [] } = noteOn(player, key);
-  return [...sent, held ?? NaN].some((own) => timestamp >= own && timestamp <= own + MOST_NAMES);
+  return [...sent, held ?? NaN].some((own) => isSameState(own, timestamp));
 }
 
 /** Without those of somebody else who has just signed out. */

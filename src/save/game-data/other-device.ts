@@ -5,7 +5,7 @@ import type { GameData } from "../game-data";
 import { stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
-import { type Copy, isOwnState, noteHeld, noteOn, SYNC_WAVES, toCopy } from "../server-copies";
+import { type Copy, isOwnState, isSameState, noteHeld, noteOn, SYNC_WAVES, toCopy } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { askForSession } from "./server-runs";
@@ -18,16 +18,16 @@ interface Verdict {
 
 /** Decides which copy of a save counts. Throws when the other has to be kept and there is no room for it. */
 export function chooseCopy(player: Player, key: string, device: Copy, server: Copy | null): Verdict {
-  const { held } = noteOn(player, key);
-  if (device.timestamp === server?.timestamp) {
+  if (server && isSameState(device.timestamp, server.timestamp)) {
     return { winner: "server", hasLoss: false };
+  }
+  const { held } = noteOn(player, key);
+  if (server ? isOwnState(player, key, server.timestamp) : held === undefined) {
+    return { winner: "device", hasLoss: false };
   }
   const isLater = !!server && device.timestamp > server.timestamp;
   if (device.timestamp === held && !isLater) {
     return { winner: "server", hasLoss: false };
-  }
-  if (server ? isOwnState(player, key, server.timestamp) : held === undefined) {
-    return { winner: "device", hasLoss: false };
   }
   const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
   keepReplacedCopy(key, (isDevice ? server : device).text);
