@@ -36,6 +36,13 @@ async function changeTo(device: Record<string, string> = { settings: stored().se
   return left;
 }
 
+/** Another device saves progress of its own, and the player comes back to this one. */
+async function buyElsewhere(): Promise<void> {
+  const device = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(device);
+}
+
 async function playOnTo(wave: number): Promise<void> {
   await page.continue();
   await page.playToWave(wave);
@@ -170,9 +177,7 @@ test("a run begun where another has ended stays, though the server never heard o
   page.server.faultyPaths = /./;
   await page.playToWave(3);
   page.server.fault = null;
-  const desk = await changeTo();
-  await page.scene.gameData.saveSystem();
-  await changeTo(desk);
+  await buyElsewhere();
   expect([await page.continue(), notices()]).toEqual([3, ["ownSave"]]);
 });
 
@@ -275,9 +280,7 @@ test("a device that played on unaware of the other wins, and keeps the other's s
 
 test("waves whose gains gave way to a purchase on another device are played again, unless there are many", async () => {
   await page.begin(3);
-  const desk = await changeTo();
-  await page.scene.gameData.saveSystem();
-  await changeTo(desk);
+  await buyElsewhere();
   expect([notices(), keptAside()]).toEqual([
     ["ownSave", "runSetBack"],
     [2, 3],
@@ -287,9 +290,7 @@ test("waves whose gains gave way to a purchase on another device are played agai
   page.server.fault = "dead";
   await page.playToWave(12);
   page.server.fault = null;
-  const train = await changeTo();
-  await page.scene.gameData.saveSystem();
-  await changeTo(train);
+  await buyElsewhere();
   expect([notices(), await page.continue()]).toEqual([["ownSave"], 12]);
 });
 
@@ -307,9 +308,7 @@ test("so are waves of a daily run, which has another seed in each", async () => 
   await page.open();
   initDailyRun(page.scene.currentPhase as PhaseOf<"TitlePhase">);
   await page.playToWave(3);
-  const desk = await changeTo();
-  await page.scene.gameData.saveSystem();
-  await changeTo(desk);
+  await buyElsewhere();
   expect([await page.continue(), battles()]).toEqual([1, 0]);
 });
 
@@ -353,9 +352,7 @@ test("a run that only this device has outlives another device's progress", async
   await page.open();
   Object.assign(page.server, { fault: "dead", faultyPaths: /updateall/ });
   await page.playToWave(2);
-  const desk = await changeTo();
-  await page.scene.gameData.saveSystem();
-  await changeTo(desk);
+  await buyElsewhere();
   expect([notices(), await page.continue()]).toEqual([["ownSave"], 2]);
 });
 
