@@ -1,5 +1,6 @@
 import { AbilityId } from "../core/enums/ability-id";
 import { allSpecies } from "../data/species/all-species";
+import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 
 export interface AbilityTier {
   tier: "UP传说" | "传说" | "史诗" | "稀有" | "普通" | "白板";
@@ -51,7 +52,24 @@ export const ptShopExcludedAbilities = list(
 
 /** They do nothing, and nobody should pay for that. */
 // oxfmt-ignore
-export const blankAbilities = list("KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
+export const blankAbilities = list("CSSL1", "KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
+
+/** They change the form of those whose own they are, and do nothing for anybody else. */
+// oxfmt-ignore
+const formAbilities = list(
+  "FORECAST", "MULTITYPE", "MEDITATION", "SWORD_OR_SHELL", "BATTLE_BOND", "RKS_SYSTEM", "CRUMBLING_SHELL",
+  "SHOAL_CALL", "GATHERED_CELLS", "GULP_MISSILE", "APPETITE", "HIDDEN_HERO", "FIRST_FACET",
+);
+
+/** Whether the ability, as a passive, can do anything for the line that begins with this species. */
+export function isOfUseTo(root: CritterSpecies, ability: AbilityId): boolean {
+  const isOwn = (shape: CritterSpeciesForm): boolean => [0, 1, 2].some((index) => shape.getAbility(index) === ability);
+  const line = allSpecies.filter((species) => species.getRootSpeciesId() === root.speciesId);
+  return (
+    !blankAbilities.includes(ability) &&
+    (!formAbilities.includes(ability) || line.some((species) => [species, ...species.forms].some(isOwn)))
+  );
+}
 
 /** The order counts: the day's featured ability is drawn along it. */
 // oxfmt-ignore

@@ -114,7 +114,8 @@ function shuffleCandidates(draw: () => number): AbilityId[] {
 
 /** The featured one weighs double. */
 function drawLegendary(drawn: number, featured?: AbilityId): AbilityId {
-  const weightOf = (ability: AbilityId): number => (ability === featured ? 2 : 1);
+  const weightOf = (ability: AbilityId): number =>
+    blankAbilities.includes(ability) ? 0 : ability === featured ? 2 : 1;
   let rest = drawn * LEGENDARY.reduce((sum, ability) => sum + weightOf(ability), 0);
   return LEGENDARY.find((ability) => (rest -= weightOf(ability)) <= 0) ?? LEGENDARY[0]!;
 }

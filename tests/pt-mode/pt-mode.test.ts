@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
@@ -253,16 +254,25 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
     await pick(shop);
   };
   data().pt = 10_000;
+  const { ptShop } = data();
+  const refuse = async (ability: AbilityId): Promise<void> => {
+    ptShop.offers.unshift({ abilityId: ability, price: 500, rare: false });
+    await enter("Passive");
+    page.press("ACTION");
+    await pick("Close");
+    ptShop.offers.shift();
+  };
   await enter("Passive");
-  const { abilityId, price } = data().ptShop.offers[0]!;
+  await pick("Close");
+  // Another species' bond.
+  await refuse(AbilityId.BATTLE_BOND);
+  const abilityId = AbilityId.STURDY;
+  const { price } = Object.assign(ptShop.offers[0]!, { abilityId });
+  await enter("Passive");
   page.press("ACTION");
   await answer("yes");
   // On another day it may be offered again, but it is sold once.
-  data().ptShop.offers.unshift({ abilityId, price, rare: false });
-  await enter("Passive");
-  page.press("ACTION");
-  await pick("Close");
-  data().ptShop.offers.shift();
+  await refuse(abilityId);
   await enter("Egg");
   for (const row of ["Roll", "Unlock"]) {
     await pick(row);

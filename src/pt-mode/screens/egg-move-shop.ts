@@ -119,12 +119,13 @@ async function promptEggMoveSlotReplace(
     return false;
   }
   const slots = moves.flatMap((held, i) => (held === move ? i + 1 : [])).join(counter.text("ptListSeparator"));
-  const warnings = [
+  const notes = [
+    allMoves[move]!.effect,
     slots && counter.text("ptEggDuplicateWarn", { slots }),
     !isUnlocked(counter, slot) && counter.text("ptEggSlotLockedWarn"),
   ];
   const isWritten =
-    (await counter.confirm("ptEggApplyConfirm", values, warnings.filter(Boolean).join("\n"))) &&
+    (await counter.confirm("ptEggApplyConfirm", values, notes.filter(Boolean).join("\n"))) &&
     shop.applyEggMoveSlotOverride(globalScene.gameData, counter.species.speciesId, slot, move);
   if (isWritten) {
     counter.handOver({ eggMoveShop: { ...stateOf(counter), offers: [] } });

@@ -2,7 +2,7 @@ import { allAbilities } from "../../abilities/ability";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { PassiveAttr } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { getAbilityTierInfo } from "../../pt/ability-tiers";
+import { getAbilityTierInfo, isOfUseTo } from "../../pt/ability-tiers";
 import type { PtShopOffer } from "../../pt/records";
 import { ensurePtShopUpToDate, getCurrentPtShopRefreshCost, PITY_THRESHOLD, tryRefreshPtShop } from "../../pt/shop";
 import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
@@ -67,17 +67,20 @@ async function restore(counter: Counter): Promise<boolean> {
 
 /** Where passives are sold, one service brings everybody's. */
 function isLocked({ species }: Counter): boolean {
-  const { gameData, gameMode } = globalScene;
-  return !gameMode.sellsPassives && !(gameData.starterData[species.speciesId]!.passiveAttr & PassiveAttr.UNLOCKED);
+  const { gameData, gameMode, run } = globalScene;
+  return gameMode.sellsPassives
+    ? !run.ptStart.ptSoudachePendingPassiveService
+    : !(gameData.starterData[species.speciesId]!.passiveAttr & PassiveAttr.UNLOCKED);
 }
 
 async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise<boolean> {
-  if (counter.preferences.ptPassive === abilityId) {
+  if (counter.preferences.ptPassive === abilityId || !isOfUseTo(counter.species, abilityId)) {
     await counter.tell("anyEffect");
     return false;
   }
   const abilityName = nameOf(abilityId);
-  const notes = isLocked(counter) ? counter.text("ptPassiveLockedWarn") : undefined;
+  const warning = isLocked(counter) ? [counter.text("ptPassiveLockedWarn")] : [];
+  const notes = [allAbilities[abilityId]!.description, ...warning].join("\n");
   const isPaid = await counter.charge("ptPurchaseConfirm", price, { abilityName, notes });
   if (isPaid) {
     const shop = globalScene.gameData.ptShop;
