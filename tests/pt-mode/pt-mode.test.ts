@@ -21,6 +21,7 @@ import { givePtStartingItems } from "../../src/pt-mode/starting-items";
 import { PT_STOCK } from "../../src/pt-mode/stock";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { getCandyRows } from "../../src/ui/species-grid/candy-menu";
 import { Page, SESSION_KEY, stored } from "../save/page";
 
 const page = new Page();
@@ -273,6 +274,10 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
   await answer("yes");
   // On another day it may be offered again, but it is sold once.
   await refuse(abilityId);
+  const onBought = (): void => {};
+  expect(
+    getCandyRows(screen.selected!.species, AbilityId.NONE, { screen, onBought, onSaveFailed: onBought })[0]!.label,
+  ).toContain("Sturdy");
   await enter("Egg");
   for (const row of ["Roll", "Unlock"]) {
     await pick(row);

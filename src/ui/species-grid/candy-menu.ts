@@ -10,6 +10,7 @@ import { t } from "../../core/text/i18n";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { Egg, MAX_EGGS } from "../../eggs/egg";
 import { beginChange } from "../../save/save-change";
+import { loadStarterPreferences } from "../../save/starter-preferences";
 import type { OptionSelectItem } from "../options/option-select-item";
 import type { BoxedMessageUiHandler } from "./boxed-message";
 import { getCandyColors, getUpgradePrices } from "./candy-upgrades";
@@ -27,7 +28,7 @@ const GRAY = "808080";
 
 const say = (key: string): string => t(`starterSelectUiHandler:${key}`);
 
-/** What the candies of a starter buy. */
+/** What the candies of a starter buy. A passive bought for PT takes the place of the species' own. */
 export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop: Shop): OptionSelectItem[] {
   const { screen } = shop;
   const { gameData } = globalScene;
@@ -59,7 +60,8 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
     new Egg({ species: species.speciesId, sourceType: EggSourceType.SAME_SPECIES_EGG }).addEggToGameData();
     return true;
   };
-  const passive = `${say("unlockPassive")} (${allAbilities[passiveId]!.name})`;
+  const { ptPassive = -1 } = loadStarterPreferences(globalScene.player)[species.speciesId] ?? {};
+  const passive = `${say("unlockPassive")} (${(allAbilities[ptPassive] ?? allAbilities[passiveId]!).name})`;
   return [
     ...forCandy(prices.passive, passive, () => (starter.passiveAttr |= PassiveAttr.UNLOCKED | PassiveAttr.ENABLED)),
     ...forCandy(prices.costReduction, say("reduceCost"), () => starter.valueReduction++),
