@@ -110,6 +110,9 @@ describe("abilities and moves", () => {
       true,
       false,
     ]);
+    // Bought for an unlocked place, while its own is still locked.
+    const bought = [MoveId.SURF, MoveId.SURF, MoveId.TOXIC, MoveId.REST];
+    expect(species(HEDLIN).validateStarterMoveset([MoveId.SURF], 0b0010, bought)).toBe(true);
     [critterSpeciesLevelMoves[HEDLIN], speciesEggMoves[HEDLIN]] = kept;
   });
 });

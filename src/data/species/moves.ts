@@ -19,12 +19,10 @@ export function validateStarterMoveset(
   const eggMoves =
     eggMoveOverride?.length === 4 ? eggMoveOverride : (speciesEggMoves[species.getRootSpeciesId()] ?? []);
   const levelMoves = getLevelMoves(species);
-  const isUnlockedEggMove = (move: MoveId): boolean => {
-    const position = eggMoves.indexOf(move);
-    return position !== -1 && (eggMoveBits & (1 << position)) !== 0;
-  };
+  // One that is bought may stand in two places.
+  const unlocked = eggMoves.filter((_, i) => eggMoveBits & (1 << i));
   return moveset.every(
     (move) =>
-      isUnlockedEggMove(move) || levelMoves.some(([level, known]) => known === move && level <= STARTER_MOVE_LEVEL),
+      unlocked.includes(move) || levelMoves.some(([level, known]) => known === move && level <= STARTER_MOVE_LEVEL),
   );
 }
