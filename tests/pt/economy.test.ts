@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { allAbilities } from "../../src/abilities/ability";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { allMoves } from "../../src/moves/all-moves";
 import { GameData } from "../../src/save/game-data";
-import { ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/pt/ability-tiers";
+import { isOfUseTo, ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/pt/ability-tiers";
 import { getBeijingBusinessDayString } from "../../src/pt/business-day";
 import { applyEggMoveSlotOverride, getEggMoveShopRefreshCost } from "../../src/pt/egg-move-shop";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../src/pt/quests";
@@ -64,6 +65,19 @@ test("the fortieth refresh without a legendary ability brings one", () => {
   const isUnsold = (id: number): boolean =>
     ptShopExcludedAbilities.includes(id) || allAbilities[id]!.name.startsWith("Blank");
   expect(rounds.flat().filter(isUnsold)).toEqual([]);
+});
+
+test("another species' change of form is no passive, nor is an ability that does nothing", () => {
+  const { BUBBRIN, SHELLIP } = SpeciesId;
+  const { BATTLE_BOND, STURDY, CSSL1 } = AbilityId;
+  const isOfUse = [BATTLE_BOND, STURDY, CSSL1].map((ability) =>
+    [BUBBRIN, SHELLIP].map((root) => isOfUseTo(root, ability)),
+  );
+  expect(isOfUse).toEqual([
+    [true, false],
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test("milestones pay every time, quests once a day", () => {

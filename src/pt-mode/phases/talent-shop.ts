@@ -10,6 +10,7 @@ import { Overrides } from "../../core/overrides";
 import { randShuffle } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { PlayerCritter } from "../../field/player-critter";
+import { isOfUseTo } from "../../pt/ability-tiers";
 import type { TalentDefinition } from "../../talents/definition";
 import { loadTalents } from "../../talents/initialize";
 import { getTalentManager } from "../../talents/manager";
@@ -134,5 +135,7 @@ async function awakenTriplePassives(talent: TalentDefinition, wave: number): Pro
 
 function drawTriplePassives(member: PlayerCritter): AbilityId[] {
   const own = member.getAbility().id;
-  return randShuffle(getBuiltAbilities().filter((id) => id !== own && !NEVER_AWAKENED.has(id))).slice(0, 3);
+  const root = member.species.getRootSpeciesId();
+  const isOffered = (id: AbilityId): boolean => id !== own && !NEVER_AWAKENED.has(id) && isOfUseTo(root, id);
+  return randShuffle(getBuiltAbilities().filter(isOffered)).slice(0, 3);
 }

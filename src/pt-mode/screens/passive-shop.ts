@@ -74,7 +74,7 @@ function isLocked({ species }: Counter): boolean {
 }
 
 async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise<boolean> {
-  if (counter.preferences.ptPassive === abilityId || !isOfUseTo(counter.species, abilityId)) {
+  if (counter.preferences.ptPassive === abilityId || !isOfUseTo(counter.species.speciesId, abilityId)) {
     await counter.tell("anyEffect");
     return false;
   }
