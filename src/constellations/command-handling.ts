@@ -14,8 +14,7 @@ import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../ui/battle/party/filters";
 import { readySeriesCommand } from "./commands";
-import { clearJiemingCooldowns, findReadySkill } from "./jieming/cooldowns";
-import { getJiemingCritter } from "./jieming/supporter";
+import { clearJiemingCooldowns, findReadySkill, isSkillCooling } from "./jieming/cooldowns";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
 // takes the creature's action: after every other one it is asked again.
@@ -66,8 +65,8 @@ function handleWishCommand(critter: Critter, fieldIndex: number): boolean {
 }
 
 function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
-  const result = getJiemingCritter() && readySeriesCommand(Command.ALL_OUT, critter)?.use(critter);
-  if (!result?.used) {
+  const result = isSkillCooling() && readySeriesCommand(Command.ALL_OUT, critter)?.use(critter);
+  if (!result || !result.used) {
     return false;
   }
   const cleared = clearJiemingCooldowns();

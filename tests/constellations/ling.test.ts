@@ -6,6 +6,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { ask } from "../../src/battle/moments";
 import { command, fight, foe, mine, recordOf, skill, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor, stagesOf } from "./dummies";
+import { getCommandOffer } from "../../src/ui/battle/command/offer";
 
 async function ordersAt(level: number, stacks: number, mode = GameModes.QORVA, supporter = 0) {
   const battle = await fight({
@@ -96,6 +97,10 @@ test("the all-out readies the skills, the first time for nothing; the opening st
   await battle.turn(command("ALL_OUT", use("TACKLE", foe(0))));
   expect(findReadySkill("olka-insight")).toBeDefined();
   expect([getBattleInfoResourceIndicators(ling), battle.damageTaken(foe(0)) > 0]).toEqual([["Orders 4/6"], true]);
+  // With all of them ready it would be spent for nothing.
+  expect(getCommandOffer(ling.getFieldIndex()).canAllOut).toBe(false);
+  await battle.turn(skill("olka-insight"));
+  expect(getCommandOffer(ling.getFieldIndex()).canAllOut).toBe(true);
   await battle.turn(command("ALL_OUT"));
   await expect(battle.turn(command("ALL_OUT"))).rejects.toThrow(/./);
   expect(data.lingStacks).toBe(0);

@@ -35,6 +35,12 @@ export function findReadySkill(id: string): { user: Critter; skill: JiemingSkill
   return user && skill && isSkillReady(user, skill) ? { user, skill } : undefined;
 }
 
+/** Whether the supporter has a skill to be made ready. */
+export function isSkillCooling(): boolean {
+  const user = getJiemingCritter();
+  return !!user && getJiemingSkillsFor(user).some((skill) => !isSkillReady(user, skill));
+}
+
 function setCooldown(user: Critter, { id }: JiemingSkill, actions: number): void {
   jieming(user).cooldowns = { ...jieming(user).cooldowns, [id]: actions };
 }

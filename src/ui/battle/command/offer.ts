@@ -1,5 +1,5 @@
 import { readySeriesCommand } from "../../../constellations/commands";
-import { getJiemingButtonState } from "../../../constellations/jieming/cooldowns";
+import { getJiemingButtonState, isSkillCooling } from "../../../constellations/jieming/cooldowns";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { SpeciesId } from "../../../core/enums/species-id";
@@ -30,7 +30,7 @@ export function getCommandOffer(fieldIndex: number): CommandOffer {
     hasJieming,
     canCallingCard: !!readySeriesCommand(CALLING_CARD, critter),
     canWish: !!readySeriesCommand(WISH, critter),
-    canAllOut: hasJieming && !!readySeriesCommand(ALL_OUT, critter),
+    canAllOut: isSkillCooling() && !!readySeriesCommand(ALL_OUT, critter),
     canSweet: !!readySeriesCommand(SWEET, critter),
   };
 }
