@@ -118,7 +118,7 @@ export class GameChallengesUiHandler extends UiHandler {
 
   #addTap(area: Parameters<typeof addZone>, act: () => void): void {
     const zone = addZone(...area);
-    onTap(zone, MODE, act);
+    onTap(zone, MODE, () => this.#hasLeft || act());
     this.#page.add(zone);
   }
 
@@ -138,7 +138,7 @@ export class GameChallengesUiHandler extends UiHandler {
 
   #dragTo(row: number): void {
     const top = Math.max(0, Math.min(row, this.#challenges.length - ROWS));
-    if (takesPointer(MODE) && top !== this.#scrollCursor) {
+    if (takesPointer(MODE) && !this.#hasLeft && top !== this.#scrollCursor) {
       this.#scrollCursor = top;
       this.updateText();
     }
