@@ -3,6 +3,9 @@ import { ChallengeId } from "../../core/enums/run";
 import { t } from "../../core/text/i18n";
 import { Challenge } from "./challenge";
 
+/** So described, one that makes other challenges another feat, for which they bring nothing. */
+const withWarning = (description: string): string => `${description}\n${t("challenges:barsAchievements")}`;
+
 /** Weaknesses become resistances; resistances and immunities become weaknesses. */
 export class InverseBattleChallenge extends Challenge {
   readonly id = ChallengeId.INVERSE_BATTLE;
@@ -14,6 +17,10 @@ export class InverseBattleChallenge extends Challenge {
   override getShortName(): string {
     return t("challenges:inverseBattle.shortName");
   }
+
+  override getDescription(): string {
+    return withWarning(super.getDescription());
+  }
 }
 
 /** Everybody's base stats are read backwards. */
@@ -23,6 +30,10 @@ export class FlipStatChallenge extends Challenge {
   override readonly hooks: Hooks = {
     speciesBaseStats: (_, baseStats) => baseStats.toReversed(),
   };
+
+  override getDescription(): string {
+    return withWarning(super.getDescription());
+  }
 }
 
 /** No rule at all: it lets a run start that would otherwise need one. */
