@@ -88,6 +88,13 @@ describe("abilities and moves", () => {
     expect(AbilityId[species(SpeciesId[name]).getPassiveAbility(formIndex)]).toBe(passive);
   });
 
+  test("nobody's passive is the only ability that it has anyway", () => {
+    const abilitiesOf = (record: CritterSpecies): AbilityId[] =>
+      [0, 1, 2].map((i) => record.getAbility(i)).filter(Boolean);
+    const odd = allSpecies.filter((record) => abilitiesOf(record).every((id) => id === record.getPassiveAbility(0)));
+    expect(odd.map(({ name }) => name)).toEqual([]);
+  });
+
   test("a missing second ability repeats the first, a missing hidden one is none", () => {
     const { forms, ...veyrith } = species(SpeciesId.VEYRITH);
     expect(veyrith.ability2).toBe(veyrith.ability1);

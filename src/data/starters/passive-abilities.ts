@@ -8,5 +8,5 @@ export const starterPassiveAbilities: Partial<Record<SpeciesId, Record<number, A
   [SpeciesId.TOVEL]: { 0: AbilityId.PROTEAN, 2: AbilityId.SHENWEI },
   [SpeciesId.TAMBLIN]: { 0: AbilityId.TOUGH_CLAWS, 1: AbilityId.NO_GUARD },
   [SpeciesId.GRANDFROST]: { 0: AbilityId.REFRIGERATE, 1: AbilityId.REFRIGERATE },
-  [SpeciesId.HOARDOYEN]: { 0: AbilityId.PURE_GOLD },
+  [SpeciesId.HOARDOYEN]: { 0: AbilityId.HEATPROOF },
 };
