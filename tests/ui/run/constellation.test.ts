@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { ConstellationController } from "../../../src/constellations/controller";
+import { constellationChoice } from "../../../src/constellations/nodes";
 import { Button } from "../../../src/core/enums/button";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { getCritterSpecies } from "../../../src/data/species/all-species";
@@ -39,4 +40,27 @@ test("neither a held key nor a double tap lights a star or resets them all, and 
   tapReset();
   await standing.wait(500);
   expect(data.constellations[root!]).toBeUndefined();
+});
+
+test("a tap on another choice only marks it, and the next one lights the star with it", async () => {
+  const { gameData } = standing.game.scene;
+  vi.spyOn(gameData, "saveSystem").mockResolvedValue(true);
+  const [root] = getStarterSpeciesIds();
+  const data = gameData.initPtSoudacheData();
+  Object.assign(data, { juexingStoneCount: 50, constellations: { [root!]: 2 } });
+  await standing.open(UiMode.PT_CONSTELLATION, new ConstellationController(data, getCritterSpecies(root!)!, () => {}));
+  await standing.wait(500);
+  standing.press(ACTION);
+  const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
+  const tapChoice = async (choice: number): Promise<void> => {
+    await standing.wait(500);
+    const rows = view.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
+    rows.getAll("type", "Zone")[choice]!.emit("pointerdown");
+    await standing.wait(500);
+  };
+  await tapChoice(9);
+  await tapChoice(10);
+  expect(data.constellations[root!]).toBe(2);
+  await tapChoice(10);
+  expect(constellationChoice(data, root!, 3)).toBe(10);
 });

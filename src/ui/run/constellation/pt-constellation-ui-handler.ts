@@ -36,7 +36,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       button: (button) => tap((page) => this.#press(page, button)),
       star: (star) => tap((page) => this.#tapStar(page, star)),
       branch: (step) => tap((page) => this.#turnPortrait(page, step)),
-      row: (row) => tap((page) => this.#confirm(Object.assign(page, { row }))),
+      row: (row) => tap((page) => this.#tapRow(page, row)),
       elsewhere: () => tap((page) => go(page, "skills")),
     });
     this.getUi().add(this.#view);
@@ -134,6 +134,13 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       page.star = star;
     }
     return go(page, "stars");
+  }
+
+  /** The choices stand closer than a finger is wide, and what is lit stays: a first tap only marks one. */
+  #tapRow(page: Page, row: number): boolean {
+    const isMarked = page.row === row;
+    page.row = row;
+    return (page.step === "choosing" && !isMarked) || this.#confirm(page);
   }
 
   #press(page: Page, button: TopButton): boolean {
