@@ -242,7 +242,8 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     const synthesize = this.onTap(() => this.#runSynthesis());
     const clear = this.onTap(() => this.#clearBox());
     panel.put(new EryouButton([LEFT, 124, 96, 17], say("synthesize"), synthesize)).setEnabled(ready);
-    panel.put(new EryouButton([222, 124, 60, 17], say("clear"), clear)).setEnabled(materials.length > 0);
+    // Far from the other, which asks nothing: a finger that misses it a little must not spend five items.
+    panel.put(new EryouButton([254, 124, 60, 17], say("clear"), clear)).setEnabled(materials.length > 0);
     if (this.message) {
       panel.put(eryouWindow(117, 143, 200, 16));
       panel.text(122, 151, this.message, { style: SUMMARY_GOLD, size: small, width: 190 }).setOrigin(0, 0.5);
