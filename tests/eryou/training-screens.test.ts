@@ -18,6 +18,7 @@ import { addGenes, evolutionOptions } from "../../src/eryou/roster/evolutions";
 import { eryouPanelStats } from "../../src/eryou/roster/panel-stats";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { EryouButton } from "../../src/eryou/screens/kit/button";
 import { EryouList } from "../../src/eryou/screens/kit/list";
 import type { WayBack } from "../../src/eryou/screens/screen";
 import type { EryouSubScreenRequest } from "../../src/eryou/screens/sub-screen";
@@ -425,6 +426,23 @@ describe("the shop", () => {
     expect(shown()).toContain("已售罄");
     hold(STATS);
     expect([data.shopPurchased, gameData.ptSoudacheData!.juexingStoneCount]).toEqual([[], 49]);
+  });
+
+  test("asks a finger before it restocks: the button touches the lowest offer", async () => {
+    const shelf = data.shopOffers;
+    const tapRestock = async (): Promise<void> => {
+      await standing.wait(500);
+      const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-shop");
+      const panel = screen.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
+      const button = panel.list.findLast((part) => part instanceof EryouButton)!;
+      tap(button.getFirst("type", "Zone")!);
+    };
+    await tapRestock();
+    expect(data.shopOffers).toBe(shelf);
+    expect(shown()).toContain("再按一次确认刷新");
+    await tapRestock();
+    expect(data.shopOffers).not.toBe(shelf);
+    expect(gameData.ptSoudacheData!.juexingStoneCount).toBe(49);
   });
 
   test.each([

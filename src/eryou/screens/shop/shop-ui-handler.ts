@@ -50,8 +50,8 @@ const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/
 /** A menu of the shops, and the shelf of the one that is open. There `cursor` is a slot. */
 export class EryouShopUiHandler extends CounterScreen {
   #isAtShelf = false;
-  /** The cursor's offer has been confirmed once, and the next time buys it. */
-  #isArmed = false;
+  /** What has been pressed once, and the next time is done: the cursor's offer is bought, or the whole shelf goes. */
+  #armed?: "offer" | "reroll";
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
   setup(): void {
@@ -110,17 +110,30 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #select(slot: number): void {
     this.cursor = slot;
-    this.#isArmed = false;
+    this.#armed = undefined;
     this.answer("");
   }
 
   #confirmOffer(): void {
-    if (this.#isArmed || this.#isSold(this.cursor)) {
+    if (this.#armed === "offer" || this.#isSold(this.cursor)) {
       this.#deal(() => buyEryouShopOffer(this.data, this.cursor));
     } else {
-      this.#isArmed = true;
-      this.changePage();
-      this.answer("");
+      this.#arm("offer", "");
+    }
+  }
+
+  #arm(what: "offer" | "reroll", message: string): void {
+    this.#armed = what;
+    this.changePage();
+    this.answer(message);
+  }
+
+  /** The button touches the lowest offer: who misses that by a millimetre is asked. */
+  #tapReroll(): void {
+    if (this.#armed === "reroll") {
+      this.#reroll();
+    } else {
+      this.#arm("reroll", say("reroll.armed"));
     }
   }
 
@@ -130,7 +143,7 @@ export class EryouShopUiHandler extends CounterScreen {
 
   /** Never on a shelf that has come since the player last saw it. */
   #deal(make: () => EryouActionResult): void {
-    this.#isArmed = false;
+    this.#armed = undefined;
     this.changePage();
     this.settle(this.#restockIfDue() ? refused(say("buy.gone")) : make());
   }
@@ -139,7 +152,7 @@ export class EryouShopUiHandler extends CounterScreen {
   #restockIfDue(): boolean {
     const isNew = ensureEryouShop(this.data);
     if (isNew) {
-      this.#isArmed = false;
+      this.#armed = undefined;
       void globalScene.gameData.saveSystem();
     }
     return isNew;
@@ -191,7 +204,7 @@ export class EryouShopUiHandler extends CounterScreen {
     const { panel } = this;
     for (const offer of offers) {
       const { slot } = offer;
-      const state = { isSelected: slot === this.cursor, isArmed: this.#isArmed, isSold: this.#isSold(slot) };
+      const state = { isSelected: slot === this.cursor, isArmed: this.#armed === "offer", isSold: this.#isSold(slot) };
       const onTap = this.onTap(() => (state.isSelected ? this.#confirmOffer() : this.#select(slot)));
       panel.put(shelfCell(offer, state, onTap));
     }
@@ -199,7 +212,7 @@ export class EryouShopUiHandler extends CounterScreen {
     const label = isCapped
       ? say("reroll.buttonCapped")
       : say("reroll.button", { cost: eryouShopRerollCost(this.data) });
-    const reroll = this.onTap(() => this.#reroll());
+    const reroll = this.onTap(() => (isCapped ? this.#reroll() : this.#tapReroll()));
     panel.put(eryouWindow(4, INFO_Y, 222, INFO_HEIGHT));
     panel.text(10, INFO_Y + 3.5, this.message || offer.name + WIDE_GAP + offer.detail, {
       style: SUMMARY_GOLD,
@@ -207,7 +220,10 @@ export class EryouShopUiHandler extends CounterScreen {
       width: 210,
     });
     panel.text(10, INFO_Y + 11.5, this.#subLine(offer), { size: tiny, width: 210 });
-    panel.put(new EryouButton([228, INFO_Y, 88, INFO_HEIGHT], label, reroll)).setEnabled(!isCapped);
+    panel
+      .put(new EryouButton([228, INFO_Y, 88, INFO_HEIGHT], label, reroll))
+      .setEnabled(!isCapped)
+      .setFocus(this.#armed === "reroll");
   }
 
   /** What an item costs stands on its card: here is room for what it does. */
@@ -216,14 +232,14 @@ export class EryouShopUiHandler extends CounterScreen {
     if (this.#isSold(slot)) {
       return say("shelf.bought");
     }
-    if (payload.kind === "heldItem" && !this.#isArmed) {
+    if (payload.kind === "heldItem" && this.#armed !== "offer") {
       // Only Chinese texts break their lines, and need no blank there.
       return heldItemDescription(payload.itemId).replaceAll("\n", "");
     }
     if (missing > 0) {
       return say("shelf.short", { missing: groupDigits(missing) });
     }
-    return this.#isArmed ? say("shelf.armed") : say("shelf.price", { price: groupDigits(price) });
+    return this.#armed === "offer" ? say("shelf.armed") : say("shelf.price", { price: groupDigits(price) });
   }
 }
 registerScreen(UiMode.ERYOU_SHOP, () => new EryouShopUiHandler(UiMode.ERYOU_SHOP), { uses: ["stats"] });
