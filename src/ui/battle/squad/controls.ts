@@ -22,8 +22,9 @@ const ARROWS: Key[] = [
   ["up", Button.UP, 232, 149, 18, 11],
   ["down", Button.DOWN, 253, 149, 18, 11],
 ];
+/** Side by side: they are too low for a finger to tell apart one above the other, and "confirm" can't be taken back. */
 const ANSWERS: Key[] = [
-  ["back", Button.CANCEL, 276, 149, 40, 11],
+  ["back", Button.CANCEL, 231, 165, 40, 11],
   ["confirm", Button.ACTION, 276, 165, 40, 11],
 ];
 
