@@ -30,7 +30,12 @@ export function setEncounterRewards(
     } else {
       globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
     }
-    eggs.forEach((options) => new Egg(options).addEggToGameData());
+    for (const options of eggs) {
+      const egg = new Egg(options);
+      // This wave doesn't count: its end comes before the words with which the egg is handed over.
+      egg.hatchWaves++;
+      egg.addEggToGameData();
+    }
   };
 }
 

@@ -1,4 +1,5 @@
 import { CritterType, Stat } from "../../../src/core/enums/creature";
+import { EggTier } from "../../../src/core/enums/egg";
 import { VoucherType } from "../../../src/core/enums/item";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
 import { BiomeId } from "../../../src/core/enums/world";
@@ -170,6 +171,8 @@ test.each([
   ]).toEqual([isWon, isWon, isWon]);
   await lesson.finish();
   expect(lesson.scene.currentBattle!.waveIndex).toBe(34);
+  // None hatches before it was handed over.
+  expect(lesson.scene.gameData.eggs.some(({ tier }) => tier === EggTier.COMMON)).toBe(isWon);
 });
 
 test("in space the breeder brings three of her favourite, two of them shiny, and the first lucaralizes", async () => {
