@@ -116,12 +116,16 @@ function raidLarder(): void {
   queueEncounterMessage(texts.key("option.1.food_stash"));
 }
 
-/** Everybody gets two berries back out of five. */
+/** Everybody gets two berries back out of five. If that is none for anybody, as many of all are handed round. */
 async function haggle(): Promise<void> {
   const { berryItemsMap } = getEncounter<Notes>().misc;
+  const countOwed = (berries: BerryType[]): number => Math.floor((berries.length * 2) / 5);
+  const hoards = [...berryItemsMap.values()];
+  let handedRound = hoards.some(countOwed) ? 0 : countOwed(hoards.flat());
   for (const member of globalScene.party) {
     let berries = [...berryItemsMap.get(member.id)!];
-    for (let owed = Math.floor((berries.length * 2) / 5); owed > 0; owed--) {
+    const isNext = berries.length > 0 && handedRound-- > 0;
+    for (let owed = isNext ? 1 : countOwed(berries); owed > 0; owed--) {
       berries = randSeedShuffle(berries);
       applyModifierTypeToPlayerCritter(member, generateBerry(berries.pop()!));
     }
