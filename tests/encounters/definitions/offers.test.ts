@@ -150,6 +150,18 @@ test("and where they let no ordinary creature fight, anybody", async () => {
   expect(await buy("one")).not.toBe(await buy("two"));
 });
 
+test("the safari is full of those whom the run's challenges let fight", async () => {
+  const safari = await meet("SAFARI_ZONE", {
+    mode: GameModes.KEWA,
+    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.WATER + 1),
+  });
+  await safari.choose(1);
+  for (let i = 0; i < 3; i++) {
+    expect(safari.scene.getEnemyCritter()!.isOfType(CritterType.WATER)).toBe(true);
+    await safari.choose(4);
+  }
+});
+
 test("the trading machine refuses the last that may fight when it has no other of the kind", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM", {
     mode: GameModes.KEWA,

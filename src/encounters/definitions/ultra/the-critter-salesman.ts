@@ -75,9 +75,9 @@ function setOutWares(): void {
 }
 
 function rollOffer(): PlayerCritter {
-  let species = getRandomOrdinaryStarter(mayFight);
+  let species = getRandomOrdinaryStarter();
   for (let i = 0; i < REDRAWS && !species.abilityHidden; i++) {
-    species = getRandomOrdinaryStarter(mayFight);
+    species = getRandomOrdinaryStarter();
   }
   const flapsy = getCritterSpecies(SpeciesId.FLAPSY)!;
   const offer =
