@@ -224,6 +224,7 @@ test("the future self fields the dreamed party, and the player's stays as it is"
   expect(enemies.map((enemy) => itemsOf(enemy).length)).toEqual([1, 2]);
   await night.win();
   expect([night.party, itemsOf(party[1]!), night.offers.length]).toEqual([party, [["LEFTOVERS", 1]], 6]);
+  expect(night.texts.filter((text) => text.includes("for winning"))).toEqual([]);
 });
 
 test("leaving the dream costs a tenth of the levels, rounded down", async () => {

@@ -52,7 +52,9 @@ function queuePrizes({
   trainerType,
 }: TrainerConfig): void {
   const { eventManager } = globalScene;
-  globalScene.unshiftPhase(phases.create("MoneyRewardPhase", moneyMultiplier));
+  if (moneyMultiplier > 0) {
+    globalScene.unshiftPhase(phases.create("MoneyRewardPhase", moneyMultiplier));
+  }
   const rewards = [...modifierRewardFuncs, ...(eventManager.isEventActive() ? eventRewardFuncs : [])];
   for (const reward of rewards) {
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", reward().id));
