@@ -227,6 +227,16 @@ test("the future self fields the dreamed party, and the player's stays as it is"
   expect(night.texts.filter((text) => text.includes("for winning"))).toEqual([]);
 });
 
+test("the future self's passive goes to a member that has none, however the others came by theirs", async () => {
+  const night = await meet("WEIRD_DREAM", {
+    seed: "awakened",
+    before: ({ party }) => (party[0]!.customCritterData.triplePassives = [AbilityId.STURDY]),
+  });
+  await night.choose(2);
+  await night.win();
+  expect(night.party.map(({ passive }) => passive)).toEqual([false, true]);
+});
+
 test("leaving the dream costs a tenth of the levels, rounded down", async () => {
   const night = await meet("WEIRD_DREAM", {
     party: [

@@ -126,7 +126,7 @@ async function doNewTeamPostProcess(transformations: Transformation[]): Promise<
 }
 
 function unlockSomePassive(): void {
-  const locked = globalScene.party.filter((member) => !member.passive && !member.customCritterData.isGuest);
+  const locked = globalScene.party.filter((member) => !member.hasPassive() && !member.customCritterData.isGuest);
   if (locked.length > 0) {
     const lucky = randSeedItem(locked);
     lucky.passive = true;
