@@ -1,6 +1,7 @@
 import { Stat } from "../../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../../src/core/enums/encounter";
 import { BerryType, SnareballType } from "../../../src/core/enums/item";
+import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { speciesStarterCosts } from "../../../src/data/starters/starter-costs";
 import { mysteryEncounterRegistry } from "../../../src/encounters/registry";
@@ -63,6 +64,13 @@ test("the salesman's creature joins with its hidden ability, and the last offer'
   const bought = sale.party[2]!;
   expect([bought.level, bought.getAbility().id]).toEqual([5, bought.species.abilityHidden]);
   expect(sale.scene.money).toBe(10_000 - Number(sale.encounter.dialogueTokens.price));
+});
+
+test("where all are born fused, the salesman's creature has the hidden ability of its second half", async () => {
+  const sale = await meet("THE_CRITTER_SALESMAN", { mode: GameModes.SPLICED_ENDLESS });
+  await sale.choose(1);
+  const bought = sale.party[2]!;
+  expect(bought.getAbility().id).toBe(bought.fusionSpecies!.abilityHidden);
 });
 
 test("the rich boy buys the strongest member for money and a charm", async () => {

@@ -91,6 +91,8 @@ function rollOffer(): PlayerCritter {
   if (offer.shiny) {
     offer.abilityIndex = 0;
   }
+  // In a run where all are born fused, the ability is the second half's.
+  offer.fusionAbilityIndex = offer.abilityIndex;
   offer.calculateStats();
   return offer;
 }
