@@ -14,6 +14,7 @@ import { generateTradeOption } from "../../../src/encounters/tools/trade-offers"
 import type { Critter } from "../../../src/field/critter";
 import { addHeldItem } from "../../../src/items/give";
 import { CritterData } from "../../../src/save/critter-data";
+import type { OptionSelectUiHandler } from "../../../src/ui/options/option-select-ui-handler";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
 
@@ -100,6 +101,19 @@ test("a traded creature leaves its items and its passives to the offer that was 
   expect(machine.party[1]!.customCritterData.triplePassives).toEqual(AWAKENED);
   expect([machine.party.length, itemsOf(machine.party[1]!)]).toEqual([2, [["LEFTOVERS", 1]]]);
   expect(machine.scene.fieldUI.getByName("Trade Background")).toBeNull();
+});
+
+test("who would trade a legend is told that the others are at level 5", async () => {
+  const machine = await meet("GLOBAL_TRADE_SYSTEM", {
+    party: [
+      ["SHELLIP", 30],
+      ["CAELAVOR", 70],
+    ],
+  });
+  await machine.choose(1);
+  await machine.pick(1);
+  const rows = machine.scene.ui.getHandler<OptionSelectUiHandler>().getOptionsWithScroll();
+  expect(rows.map(({ label }) => label.endsWith("Lv.5"))).toEqual([true, true, true, false]);
 });
 
 const withChallenge =

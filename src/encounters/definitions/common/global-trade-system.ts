@@ -6,6 +6,7 @@ import { randInt } from "../../../core/random";
 import { getGenderSymbol } from "../../../core/rules/gender";
 import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
+import { levelText } from "../../../core/text/labelled";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { getTransferableItems } from "../../../items/held-item";
@@ -110,10 +111,16 @@ function refuseLastFighter(member: PlayerCritter): string | null {
 function listOffers(member: PlayerCritter): OptionSelectItem[] {
   const offers = getEncounter<Notes>().misc.tradeOptionsMap.get(member.id)!;
   return offers.map((offer) => ({
-    label: offer.getNameToRender(),
+    label: nameOffer(offer, member),
     onHover: () => void showEncounterText(describeOffer(offer), { delay: 0, prompt: false }),
     handler: () => (agree(member, offer), true),
   }));
+}
+
+/** A legend is traded for one that is hardly grown. */
+function nameOffer(offer: EnemyCritter, { level }: PlayerCritter): string {
+  const name = offer.getNameToRender();
+  return offer.level === level ? name : `${name} ${levelText(offer.level)}`;
 }
 
 function describeOffer(offer: EnemyCritter): string {
