@@ -1,6 +1,8 @@
 import { afterAll, expect, test } from "vitest";
-import { i18n, loadLateTexts } from "../../src/core/text/i18n";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { i18n, loadLateTexts, t } from "../../src/core/text/i18n";
 import { languageCodes } from "../../src/core/text/languages";
+import { ERAS } from "../../src/talents/effects/era-table";
 import { initializeTalentSystem } from "../../src/talents/initialize";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { writeFigures } from "../../src/talents/texts";
@@ -36,5 +38,14 @@ test("a talent's texts tell the figures of its row, and no others", async () => 
   for (const { id, effectValue } of getTalentRegistry().getAllTalents()) {
     const told = Array.from(JSON.stringify(talents[id] ?? {}).matchAll(/\{\{(\w+)/g), ([, name]) => name);
     expect([id, told.filter((name) => !(name! in writeFigures(effectValue)))]).toEqual([id, []]);
+  }
+});
+
+test("an era's card names whom its blast takes: the shop shows no more of a talent", async () => {
+  await loadTexts("en");
+  await loadLateTexts("talents");
+  for (const { talent, species } of ERAS) {
+    const name = t(`critter:${SpeciesId[species].toLowerCase()}`);
+    expect(getTalentRegistry().getTalent(talent)!.shortDescription).toContain(name);
   }
 });
