@@ -48,6 +48,12 @@ test("whoever has to know a move to evolve learns it in time", () => {
   expect(late).toEqual([]);
 });
 
+test("whoever has a talent for the bone that comes back can learn to throw it", () => {
+  const throwers = [SpeciesId.PELLIT, SpeciesId.ORVESK, SpeciesId.PALUMI_ORVESK];
+  const moves = throwers.map((species) => critterSpeciesLevelMoves[species]!.map(([, move]) => move));
+  expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
+});
+
 test("forms that learn in their own way exist, and each giant form has its own move", () => {
   for (const [species, lists] of Object.entries(critterFormLevelMoves)) {
     const { forms } = getCritterSpecies(Number(species))!;
