@@ -32,6 +32,11 @@ function payForPassives(): void {
   scene.ptSoudachePassiveEnabled = true;
 }
 
+function joinSquadAsClubBearer(): void {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  critter = join(SpeciesId.ORVESK);
+}
+
 /** A member with 100 HP. */
 function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
   const member = sendOut(scene, species, 20, ...(moves.length > 0 ? moves : [MoveId.TACKLE]));
@@ -80,6 +85,7 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],
   ["SMART_FORM_CHANGE_ITEM", "it has no other form"],
   ["JIHUO", "it has no talent of its own"],
+  ["JIHUO", "its talent needs a club beside it, in a squad", joinSquadAsClubBearer],
 ])("%s is not for a creature if %s", (id, _why, prepare) => {
   prepare?.();
   expect(kind(id).selectFilter!(critter)).toEqual(expect.any(String));

@@ -28,8 +28,10 @@ const talentReleaseTalents = new Map([
   [SpeciesId.OSTRADO, TalentId.TUTENGCHONGBAI],
 ]);
 
+/** Where a creature carries items of one kind only, whoever holds this one has no club to throw. */
 export function canCritterActivateTalentRelease({ species }: Critter): boolean {
-  return talentReleaseTalents.has(species.speciesId);
+  const talent = talentReleaseTalents.get(species.speciesId);
+  return !!talent && !(talent === TalentId.GU_ZHI_JIYI && globalScene.gameMode.sparesHeldItems);
 }
 
 export function getTalentReleaseTalentId(critter: Critter): TalentId | undefined {
