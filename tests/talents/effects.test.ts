@@ -22,7 +22,19 @@ import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "../headless/battlefield";
-import { type Fight, fight, type Fighter, foe, mine, recordOf, run, type Traits, use, wait } from "../headless/fight";
+import {
+  type Fight,
+  fight,
+  type Fighter,
+  foe,
+  mine,
+  recordOf,
+  run,
+  switchTo,
+  type Traits,
+  use,
+  wait,
+} from "../headless/fight";
 
 const ME = mine(0);
 const FOE = foe(0);
@@ -320,6 +332,20 @@ describe("species", () => {
     expect([tirrel.hp, tirrel.stats]).toEqual([0, scaled(base, [100, 115, 100, 100, 100, 115])]);
     expect(getBattleTalentRuntimeLines(tirrel)).toEqual(["Glitch Bird ×3, lives: 3"]);
   });
+
+  test.each([
+    [undefined, 0.5, "can't get going yet!"],
+    [["JIHUO"], 1.5, "went into overdrive!"],
+  ] as [Traits["items"], number, string][])(
+    "Ostrugan with %j starts at %f times its strength, and is said to",
+    async (items, factor, told) => {
+      const game = await duel([], [plain(), ["OSTRUGAN", 50, { ability: "SLOW_START", items }]]);
+      await game.turn(switchTo(mine(1)));
+      const ostrugan = game.critter(ME);
+      expect(ostrugan.getEffectiveStat(Stat.ATK) / ostrugan.getStat(Stat.ATK)).toBeCloseTo(factor, 1);
+      expect(game.texts.join()).toContain(told);
+    },
+  );
 
   test("love strikes whatever the gender, and makes its holder grow twice a wave", async () => {
     const game = await duel(

@@ -1,4 +1,5 @@
 import { allAbilities } from "../../../abilities/ability";
+import { ask } from "../../../battle/moments";
 import type { AbilityId } from "../../../core/enums/ability-id";
 import type { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
@@ -45,16 +46,18 @@ abstract class AbilitySpellTag extends AbilityBattlerTag {
   }
 }
 
-/** Five turns of getting going, with half the attack and speed. */
+/** Five turns of getting going, with half the attack and speed. A talent turns them into turns of more. */
 export class SlowStartTag extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
-    announce("battlerTags:slowStartOnAdd", critter);
+    announce(`battlerTags:${getPace(critter)}OnAdd`, critter);
   }
 
   override onRemove(critter: Critter): void {
-    announce("battlerTags:slowStartOnRemove", critter);
+    announce(`battlerTags:${getPace(critter)}OnRemove`, critter);
   }
 }
+
+const getPace = (critter: Critter): string => (ask("startsQuickly", { critter }) ? "overclock" : "slowStart");
 
 /** Five turns of more attack and speed. */
 export class Sjzq extends AbilitySpellTag {
