@@ -314,6 +314,8 @@ describe("species", () => {
     game.scene.addModifier(potion.newModifier(game.critter(ME)));
     expect(game.hp(ME)).toBe(96);
     expect(potion.selectFilter!(game.critter(ME) as PlayerCritter)).toMatch("any effect");
+    await game.turn(use("RECOVER"));
+    expect(game.texts).toContain("Kazbo was prevented from healing!");
     game.critter(ME).turnData.attacksReceived.unshift({ result: HitResult.SUPER_EFFECTIVE } as never);
     const berries = [BerryType.SITRUS, BerryType.ENIGMA];
     expect(berries.map((berry) => getBerryPredicate(berry)(game.critter(ME)))).toEqual([false, false]);

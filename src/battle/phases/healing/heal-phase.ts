@@ -70,6 +70,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     }
 
     const needsHealing = !critter.isFullHp() || this.#hpHealed < 0;
+    const isHeldDown = needsHealing && this.#hpHealed > 0 && !critter.isHealable();
     if (needsHealing) {
       this.#heal(critter);
     } else if (!this.#revive && this.#hpHealed > 0) {
@@ -77,7 +78,13 @@ export class CritterHealPhase extends CommonAnimPhase {
     }
     const curedEffect = this.#cure(critter);
     const hasEffect = needsHealing || curedEffect !== undefined;
-    this.#tell(critter, hasEffect, curedEffect);
+    if (isHeldDown && this.#message) {
+      globalScene.queueMessage(
+        t("battle:battlerTagsHealBlock", { critterNameWithAffix: getCritterNameWithAffix(critter) }),
+      );
+    } else {
+      this.#tell(critter, hasEffect, curedEffect);
+    }
     if (hasEffect) {
       showBattleInfoExclusively(critter);
       void critter.updateInfo().then(() => super.end());
