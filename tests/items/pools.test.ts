@@ -110,6 +110,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["EXP_SHARE", ULTRA, 10, "one squad member can still grow", mode(GameModes.QORVA), grown(2)],
   ["EXP_SHARE", ULTRA, 0, "nobody in the squad can", mode(GameModes.QORVA), grown(3)],
   ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
+  ["BERRY_POUCH", OUTLAW, 4, "berries are used up"],
+  ["BERRY_POUCH", OUTLAW, 0, "no berry ever is", mode(GameModes.QORVA)],
   ["NUGGET", GREAT, 5, "the run is an ordinary one"],
   ["NUGGET", GREAT, 1, "money is rare", mode(GameModes.PT_SOUDACHE)],
   ["FORM_CHANGE_ITEM", ULTRA, 24, "the run has just begun", wave(2)],

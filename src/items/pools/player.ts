@@ -193,7 +193,7 @@ const outlaw: PoolRow[] = [
     ifParty((party) => weights.partyHasAbility(party, [AbilityId.PROTOSYNTHESIS, AbilityId.QUARK_DRIVE]), 2),
     2,
   ],
-  ["BERRY_POUCH", 4],
+  ["BERRY_POUCH", () => (mode().sparesHeldItems ? 0 : 4), 4],
   ["GRIP_CLAW", 5],
   ["SCOPE_LENS", 4],
   ["TM_OUTLAW", 7],
