@@ -59,7 +59,7 @@ export class SelectModifierPhase extends BattlePhase {
       this.updateSeed();
     }
     if (!this.isCopy) {
-      regenerateModifierPoolThresholds(globalScene.getPlayerParty(), this.getPoolType(), this.rerollCount);
+      regenerateModifierPoolThresholds(getReceivers(), this.getPoolType(), this.rerollCount);
     }
     this.typeOptions = this.getModifierTypeOptions(this.#countOptions());
     this.#open();
@@ -93,7 +93,7 @@ export class SelectModifierPhase extends BattlePhase {
 
   getModifierTypeOptions(count: number): RewardOptions {
     const lockedTiers = globalScene.lockModifierTiers ? this.modifierTiers : undefined;
-    return getPlayerModifierTypeOptions(count, globalScene.getPlayerParty(), lockedTiers, this.customModifierSettings);
+    return getPlayerModifierTypeOptions(count, getReceivers(), lockedTiers, this.customModifierSettings);
   }
 
   /** In money; below 0 where there are no rerolls. */
@@ -316,6 +316,9 @@ export class SelectModifierPhase extends BattlePhase {
   }
 }
 phases.register("SelectModifierPhase", SelectModifierPhase);
+
+/** Nothing is offered for whoever was only called in. */
+const getReceivers = (): PlayerCritter[] => globalScene.getPlayerParty().filter((member) => !filterIdleGuests(member));
 
 /** A stack that is full would turn into a handful of balls. */
 function hasRoomFor(modifier: Modifier | null): boolean {

@@ -18,6 +18,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import { TmModifierType } from "../../src/items/kinds/training";
 import type { ModifierType } from "../../src/items/modifier-type";
+import { modifierTypes } from "../../src/items/modifier-types";
 import { ModifierTypeOption } from "../../src/items/rolls/pools";
 import type { CustomModifierSettings, RewardOptions } from "../../src/items/rolls/rewards";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
@@ -268,6 +269,18 @@ test("a called legend can be healed, but what would go with it is for others, un
   other!.hp = 0;
   await give("RARE_CANDY");
   expect([legend!.level, other!.level]).toEqual([21, 21]);
+});
+
+test("nothing is offered that only a called legend could use", () => {
+  setUp(11);
+  const legend = makeMember(SpeciesId.AERISSE, MoveId.TACKLE);
+  party.push(legend);
+  const custom = { guaranteedModifierTypeFuncs: [modifierTypes.SPECIES_STAT_BOOSTER] };
+  const countOffers = (): number =>
+    phases.create("SelectModifierPhase", 0, { custom }).getModifierTypeOptions(0).length;
+  expect(countOffers()).toBe(1);
+  legend.customCritterData.jiehuReleaseOnExit = true;
+  expect(countOffers()).toBe(0);
 });
 
 test("wares are paid when they are of use, and the choice goes on", async () => {
