@@ -329,9 +329,9 @@ test("the bars show what is held on the field: not by the fallen, nor what is sp
 });
 
 test.each([
-  ["single", fight, ["SHELL_BELL"]],
-  ["squad", squad, []],
-] as const)("what is stolen in a %s battle leaves the enemy's bar", async (_name, begin, gained) => {
+  ["single", fight, ["SHELL_BELL"], "took"],
+  ["squad", squad, [], "knocked off"],
+] as const)("what is stolen in a %s battle leaves the enemy's bar", async (_name, begin, gained, how) => {
   const battle = await begin({
     mine: [["WIMBLE", 50, { ability: "MAGICIAN" }]],
     foes: [["WIMBLE", 50, { items: ["SHELL_BELL"] }]],
@@ -339,6 +339,7 @@ test.each([
   const shown = watchBars(battle);
   await battle.turn(use("TACKLE", foe(0)));
   expect(shown).toEqual({ modifierBar: gained, enemyModifierBar: [] });
+  expect(battle.texts.join()).toContain(`Wimble ${how}`);
 });
 
 test("a sprig that has copied in a wave leaves none of its later raises for the next one", async () => {

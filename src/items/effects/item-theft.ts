@@ -5,6 +5,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { isDrawnWithin } from "../chance";
 import { CritterHeldItemModifier, getTransferableItems, type HolderUse } from "../held-item";
+import { sayOfTheft } from "../messages";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -22,7 +23,7 @@ export abstract class HeldItemTransferModifier extends CritterHeldItemModifier {
     }
     const stolen = steal(holder, victim, count);
     for (const type of stolen) {
-      globalScene.queueMessage(this.getTransferMessage(holder, victim, type));
+      sayOfTheft(holder, victim, type, this.getTransferMessage(holder, victim, type));
     }
     return stolen.length > 0;
   }

@@ -9,6 +9,7 @@ import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { type CritterHeldItemModifier, getHeldBerries, getTransferableItems } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
+import { sayOfTheft } from "../../items/messages";
 import { markQorvaConsumableUsedThisWave } from "../../items/squad-consumables";
 import { say } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
@@ -44,11 +45,8 @@ export class StealHeldItemChanceAttr extends ItemAttr {
     }
     const item = best[user.randSeedInt(best.length)];
     if (globalScene.tryTransferHeldItemModifier(item, user)) {
-      say("moveTriggers:stoleItem", {
-        critterName: getCritterNameWithAffix(user),
-        targetName: getCritterNameWithAffix(target),
-        itemName: item.type.name,
-      });
+      const names = { critterName: getCritterNameWithAffix(user), targetName: getCritterNameWithAffix(target) };
+      sayOfTheft(user, target, item.type, t("moveTriggers:stoleItem", { ...names, itemName: item.type.name }));
     }
   }
 }

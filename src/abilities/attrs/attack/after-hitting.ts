@@ -7,6 +7,7 @@ import { phases } from "../../../core/phase";
 import type { Critter } from "../../../field/critter";
 import type { CritterTurnData } from "../../../field/critter/records";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { sayOfTheft } from "../../../items/messages";
 import type { Move } from "../../../moves/move";
 import { AbAttr, abAttrs } from "../../ab-attr";
 import {
@@ -62,9 +63,8 @@ export class PostAttackStealHeldItemAbAttr extends PostAttackAbAttr {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
-      globalScene.queueMessage(
-        this.text("postAttackStealHeldItem", critter, { defenderName: target.name, stolenItemType: item.type.name }),
-      );
+      const values = { defenderName: target.name, stolenItemType: item.type.name };
+      sayOfTheft(critter, target, item.type, this.text("postAttackStealHeldItem", critter, values));
     }
   }
 }

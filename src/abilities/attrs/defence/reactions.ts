@@ -10,6 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { setTypes } from "../../../field/critter/types";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { sayOfTheft } from "../../../items/messages";
 import type { ArenaTrapTag } from "../../../moves/tags/arena/hazards";
 import { abAttrs, type AbilityUse, type CritterCondition } from "../../ab-attr";
 import { queueStatChange } from "../../effects";
@@ -273,12 +274,8 @@ export class PostDefendStealHeldItemAbAttr extends PostDefendAbAttr {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
-      globalScene.queueMessage(
-        this.text("postDefendStealHeldItem", critter, {
-          attackerName: user.name,
-          stolenItemType: item.type.name,
-        }),
-      );
+      const values = { attackerName: user.name, stolenItemType: item.type.name };
+      sayOfTheft(critter, user, item.type, this.text("postDefendStealHeldItem", critter, values));
     }
   }
 }
