@@ -33,9 +33,9 @@ interface Berry {
 const EMERGENCY = 0.25;
 
 const berries: Record<BerryType, Berry> = {
-  [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5 && eater.isHealable(), feed: restoreQuarter },
+  [BerryType.SITRUS]: { isWanted: (eater) => eater.getHpRatio() < 0.5 && canRecover(eater), feed: restoreQuarter },
   [BerryType.LUM]: { isWanted: isUnwell, feed: cure },
-  [BerryType.ENIGMA]: { isWanted: (eater) => wasHitWhereItHurts(eater) && eater.isHealable(), feed: restoreQuarter },
+  [BerryType.ENIGMA]: { isWanted: (eater) => wasHitWhereItHurts(eater) && canRecover(eater), feed: restoreQuarter },
   [BerryType.LIECHI]: statBerry(EFFECTIVE_STATS[0]),
   [BerryType.GANLON]: statBerry(EFFECTIVE_STATS[1]),
   [BerryType.PETAYA]: statBerry(EFFECTIVE_STATS[2]),
@@ -86,6 +86,10 @@ function restoreQuarter(eater: Critter, berryType: BerryType): boolean {
   });
   queueHeal(eater, amount, message);
   return true;
+}
+
+function canRecover(eater: Critter): boolean {
+  return eater.isHealable() && !eater.getTag(BattlerTagType.HEAL_BLOCK);
 }
 
 function wasHitWhereItHurts(eater: Critter): boolean {

@@ -21,6 +21,7 @@ const hit = (result: HitResult) => (critter: Critter) =>
 test.each<[when: string, berry: BerryType, isWanted: boolean, Traits, prepare?: (critter: Critter) => void]>([
   ["half of the HP is left", SITRUS, false, { hp: 50 }],
   ["less is left", SITRUS, true, { hp: 49 }],
+  ["healing is blocked", SITRUS, false, { hp: 49 }, (critter) => critter.addTag(BattlerTagType.HEAL_BLOCK, 5)],
   ["all is well", LUM, false, {}],
   ["poisoned", LUM, true, { status: "POISON" }],
   ["confused", LUM, true, {}, (critter) => critter.addTag(BattlerTagType.CONFUSED, 3)],
