@@ -37,6 +37,11 @@ function joinSquadAsClubBearer(): void {
   critter = join(SpeciesId.ORVESK);
 }
 
+function growToSquadCap(): void {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  critter.level = 100;
+}
+
 /** A member with 100 HP. */
 function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
   const member = sendOut(scene, species, 20, ...(moves.length > 0 ? moves : [MoveId.TACKLE]));
@@ -80,6 +85,7 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["REVIVE", "it still stands", () => (critter.hp = 1)],
   ["FULL_HEAL", "it is well"],
   ["ELIXIR", "its PP are full"],
+  ["RARE_CANDY", "a squad's highest level is reached", growToSquadCap],
   ["BEIDONG", "its passive is on", () => (critter.passive = true)],
   ["BEIDONG", "the run's passives are paid for", payForPassives],
   ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],

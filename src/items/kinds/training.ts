@@ -7,6 +7,7 @@ import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { tmSpecies } from "../../data/learnsets/machine-moves";
+import type { Critter } from "../../field/critter";
 import { refuseFusion } from "../../field/critter/life/fusion";
 import { allMoves } from "../../moves/all-moves";
 import { canChangeLucaraType } from "../species/lucara-types";
@@ -21,13 +22,18 @@ export function getCandyLevels(): number {
   return 1 + (jar?.getStackCount() ?? 0);
 }
 
+/** Where squads fight, there is a highest level for candy too. */
+export function canGrow({ level }: Critter): boolean {
+  return level < (globalScene.gameMode.levelCaps?.party ?? Infinity);
+}
+
 export class CritterLevelIncrementModifierType extends CritterModifierType {
   constructor(localeKey: string, iconImage: string) {
     super(
       localeKey,
       iconImage,
       (type, critter) => modifierClasses.create("CritterLevelIncrementModifier", type, critter.id),
-      { selectFilter: () => null },
+      { selectFilter: onlyIf(canGrow) },
     );
   }
 

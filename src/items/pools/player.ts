@@ -6,6 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { MAX_SNAREBALLS_PER_KIND } from "../../core/rules/snareballs";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
+import { canGrow } from "../kinds/training";
 import { getSpeciesIds, isOfSpecies } from "../species/holder-species";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
@@ -43,11 +44,8 @@ const once = (id: ModifierTypeId, weight: number, isFitting: (party: Critter[]) 
 /** Of what brings only levels, and none once everybody has the highest that the mode knows. */
 const whileGrowing =
   (weight: Weight): Weight =>
-  (party) => {
-    const { levelCaps } = mode();
-    const isGrown = !!levelCaps && party.every(({ level }) => level >= levelCaps.party);
-    return isGrown ? 0 : typeof weight === "number" ? weight : weight(party);
-  };
+  (party) =>
+    party.some(canGrow) ? (typeof weight === "number" ? weight : weight(party)) : 0;
 
 /** Less with every reroll. */
 const vouchers =
