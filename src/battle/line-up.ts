@@ -46,7 +46,7 @@ export const isPartyFull = (): boolean =>
   getLastingMembers().length + countSetAsideMembers() >= globalScene.getPartyMaxSize();
 
 /** Without those who were only called in for the battle: they go by themselves. */
-const getLastingMembers = (): PlayerCritter[] =>
+export const getLastingMembers = (): PlayerCritter[] =>
   globalScene.getPlayerParty().filter(({ customCritterData }) => !customCritterData.isGuest);
 
 /** While nobody else can fight, a guest stays beyond its battle: the run would be over without it. */

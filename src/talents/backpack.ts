@@ -1,3 +1,4 @@
+import { getLastingMembers } from "../battle/line-up";
 import { debugLog } from "../core/debug-log";
 import { globalScene } from "../core/global-scene";
 import { guarded } from "../core/guarded";
@@ -86,7 +87,7 @@ export class SuperBackpackManager {
     if (this.#items.length >= SuperBackpackManager.MAX_ITEMS) {
       return false;
     }
-    const draw = (): ModifierType | null => makeModifierType(randItem(POOL), globalScene.getPlayerParty());
+    const draw = (): ModifierType | null => makeModifierType(randItem(POOL), getLastingMembers());
     const type = guarded("[SuperBackpack] No item could be made:", draw, null);
     if (!type) {
       return false;

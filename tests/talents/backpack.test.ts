@@ -4,11 +4,12 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { initBattleWithEnemyConfig } from "../../src/encounters/battle/set-up";
-import type { SuperBackpackData } from "../../src/talents/backpack";
+import { TmModifierType } from "../../src/items/kinds/training";
+import { getSuperBackpackManager, type SuperBackpackData } from "../../src/talents/backpack";
 import { loadTalents } from "../../src/talents/initialize";
 import { restoreSuperBackpack } from "../../src/talents/save-data";
 import { madeUp } from "../encounters/made-up";
-import type { Fighter } from "../headless/fight";
+import { fight, type Fighter } from "../headless/fight";
 import { meet, type Meeting } from "../headless/meet";
 
 const WIMBLE = { species: getCritterSpecies(SpeciesId.WIMBLE)! };
@@ -29,15 +30,15 @@ const useItem = async (meeting: Meeting, slot: number): Promise<void> => {
   await meeting.pick(slot);
 };
 
-const fight = (meeting: Meeting): Promise<void> => meeting.press("ACTION").then(() => meeting.press("ACTION"));
+const attack = (meeting: Meeting): Promise<void> => meeting.press("ACTION").then(() => meeting.press("ACTION"));
 
 test.each([0, 1])("whoever evolves by a candy from the backpack does what it is told then (slot %i)", async (slot) => {
   const candy = { modifierTypeId: "RARE_CANDY", id: "", generatedTurn: 1 };
   const meeting = await fightWith(candy, ["SHELLIP", 40, { moves: ["SPLASH"] }]);
-  await fight(meeting);
+  await attack(meeting);
   await useItem(meeting, slot);
   for (let asked = slot; asked < 2; asked++) {
-    await fight(meeting);
+    await attack(meeting);
   }
   const acts = meeting.texts.filter((text) => text.endsWith("Splash!")).sort();
   expect(acts).toEqual(["Shellip used\nSplash!", "Skiffel used\nSplash!"]);
@@ -51,7 +52,7 @@ test.each([
   async (_, moves, turn) => {
     const machine = { modifierTypeId: "TM_COMMON", id: "", generatedTurn: 1, pregenArgs: [MoveId.MUD_SPRAY] };
     const meeting = await fightWith(machine, ["SHELLIP", 20, { moves }]);
-    await fight(meeting);
+    await attack(meeting);
     await useItem(meeting, 0);
     while (meeting.mode !== "COMMAND") {
       await meeting.press("ACTION");
@@ -59,3 +60,20 @@ test.each([
     expect(meeting.scene.currentBattle!.turn).toBe(turn);
   },
 );
+
+test("no machine comes that only a called legend could use: it would lie there for good", async () => {
+  const { scene } = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const [member] = scene.party;
+  const legend = scene.addPlayerCritter(getCritterSpecies(SpeciesId.AERISSE)!, 50);
+  legend.customCritterData.jiehuReleaseOnExit = true;
+  scene.party.push(legend);
+  const backpack = getSuperBackpackManager();
+  const drawn = Array.from({ length: 300 }, () => {
+    backpack.reset();
+    backpack.generateItem(1);
+    return backpack.getItems().map(({ modifierTypeOption }) => modifierTypeOption.type);
+  }).flat();
+  const machines = drawn.filter((type) => type instanceof TmModifierType);
+  expect(machines.length).toBeGreaterThan(0);
+  expect(machines.filter((type) => type.selectFilter!(member!))).toEqual([]);
+});
