@@ -78,6 +78,7 @@ const wave = (waveIndex: number) => () => void Object.assign(scene.currentBattle
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
 const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
+const talented = () => void party.push(sendOut(scene, SpeciesId.KAZBO, 20));
 const lure = (battlesLeft: number) => () => {
   const item = own("LURE") as ReturnType<typeof own> & { lapse(): boolean };
   Array.from({ length: 10 - battlesLeft }, () => item.lapse());
@@ -128,6 +129,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["EVIOLITE", ULTRA, 10, "the run is a daily one", mode(GameModes.DAILY)],
   ["MYSTICAL_ROCK", ULTRA, 10, "somebody brings rain", () => party[0]!.setMove(0, MoveId.RAIN_DANCE)],
   ["BLUNDER_POLICY", GREAT, 0, "somebody holds one", () => addHeldItem(party[0]!, "BLUNDER_POLICY")],
+  ["JIHUO", MASTER, 3, "somebody has a talent", talented],
+  ["JIHUO", MASTER, 0, "it has been released", talented, () => addHeldItem(party[3]!, "JIHUO")],
 ])("%s at tier %i weighs %i when %s", (id, tier, weight, _when, ...situation) => {
   situation.forEach((prepare) => prepare());
   expect(weigh(id, tier)).toBe(weight);

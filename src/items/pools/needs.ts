@@ -54,7 +54,9 @@ export function countFainted(party: Critter[]): number {
 
 export const canFuse = (party: Critter[]): boolean => party.some((critter) => !refuseFusion(critter));
 
-export const hasHiddenTalent = (critter: Critter): boolean => ask("hasHiddenTalent", { critter });
+/** Nobody can hold two of what releases it. */
+export const hidesTalent = (critter: Critter): boolean =>
+  ask("hasHiddenTalent", { critter }) && !holds(critter, "JIHUO");
 
 export function holds(critter: Critter, kindId: string): boolean {
   return critter.getHeldItems().some((item) => item.type.id === kindId);

@@ -219,7 +219,7 @@ const master: PoolRow[] = [
   ["VOUCHER_PREMIUM", vouchers(5, 2, () => !mode().isEndless && !mode().isSplicedOnly), 5],
   ["DNA_SPLICERS", weighRareSplicers, 24],
   ["MINI_BLACK_HOLE", () => (isUnlocked(Unlockables.MINI_BLACK_HOLE) ? 1 : 0), 1],
-  ["JIHUO", (party) => (!mode().sellsPassives && party.some(needs.hasHiddenTalent) ? 3 : 0), 3],
+  ["JIHUO", (party) => (!mode().sellsPassives && party.some(needs.hidesTalent) ? 3 : 0), 3],
 ];
 
 /** The rewards after a battle. The first of each tier is its ball. */
