@@ -113,6 +113,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
   ["BERRY_POUCH", OUTLAW, 4, "berries are used up"],
   ["BERRY_POUCH", OUTLAW, 0, "no berry ever is", mode(GameModes.QORVA)],
+  ["CATCHING_CHARM", OUTLAW, 0, "too few species are caught for critical captures", mode(GameModes.ENDLESS)],
+  ["CATCHING_CHARM", OUTLAW, 4, "there can be some", mode(GameModes.DAILY)],
   ["NUGGET", GREAT, 5, "the run is an ordinary one"],
   ["NUGGET", GREAT, 1, "money is rare", mode(GameModes.PT_SOUDACHE)],
   ["FORM_CHANGE_ITEM", ULTRA, 24, "the run has just begun", wave(2)],

@@ -242,6 +242,22 @@ test("the shop sells balls until the bag is full, and no further", async () => {
   expect(buy(() => 1).filter(Boolean)).toHaveLength(balls.length);
 });
 
+test("the shop sells a charm for critical captures only to who has caught enough to make any", async () => {
+  await page.open();
+  data().unlocks[Unlockables.ENDLESS_MODE] = true;
+  page.choose("menu:newGame");
+  await pick("PT Expedition");
+  const isSold = async (speciesCaught: number): Promise<boolean> => {
+    data().getSpeciesCount = () => speciesCaught;
+    await takeStartRow(3);
+    await page.waitFor("OPTION_SELECT");
+    const isListed = page.options.some((label) => label.includes("Catching Charm"));
+    await pick("Close");
+    return isListed;
+  };
+  expect([await isSold(100), await isSold(101)]).toEqual([false, true]);
+});
+
 test("a starter's bought passive and egg move are kept, and cost what the shops say", async () => {
   await page.open();
   page.choose("menu:newGame");

@@ -1,3 +1,4 @@
+import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
@@ -42,7 +43,10 @@ export class PtSoudacheShopPhase extends Phase {
       },
       heading(say("services")),
       getServiceRow(),
-      ...Object.entries(PT_STOCK).flatMap(([tier, items]) => [heading(say(`tiers.${tier}`)), ...items.map(getItemRow)]),
+      ...Object.entries(PT_STOCK).flatMap(([tier, items]) => [
+        heading(say(`tiers.${tier}`)),
+        ...items.filter(isOfUse).map(getItemRow),
+      ]),
       heading("-".repeat(16)),
     ];
     const choices = rows.filter(({ skip }) => !skip);
@@ -88,6 +92,8 @@ function getServiceRow(): Row {
   };
   return { label: `  ${say("service", { price })}`, deal };
 }
+
+const isOfUse = ([key]: StockItem): boolean => key !== "CATCHING_CHARM" || getCatcherExperience() > 0;
 
 function getItemRow([key, price, most]: StockItem): Row {
   const bought = getStart().ptSoudachePendingStartingItems;

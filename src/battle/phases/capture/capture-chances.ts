@@ -24,19 +24,20 @@ export function getShakeThreshold(modifiedCatchRate: number): number {
   return Math.round(65536 / (CERTAIN_RATE / modifiedCatchRate) ** 0.1875);
 }
 
-/** The chance in 256 of a capture that needs a single shake. It grows with the species that the player has caught. */
+/** The chance in 256 of a capture that needs a single shake. */
 export function getCriticalCaptureChance(modifiedCatchRate: number): number {
+  const charm = ask("criticalCaptureFactor", {}, 1);
+  return Math.floor((charm * getCatcherExperience() * Math.min(255, modifiedCatchRate)) / 6);
+}
+
+/** It grows with the species that the player has caught. Who has caught few has none, and no charm helps. */
+export function getCatcherExperience(): number {
   const { gameMode, gameData } = globalScene;
   if (gameMode.isFreshStartChallenge()) {
     return 0;
   }
-  const caught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
-  const charm = ask("criticalCaptureFactor", {}, 1);
-  return Math.floor((charm * experienceOfCatcher(caught, !!gameMode.isDaily) * Math.min(255, modifiedCatchRate)) / 6);
-}
-
-function experienceOfCatcher(speciesCaught: number, isDaily: boolean): number {
-  if (isDaily || speciesCaught > 800) {
+  const speciesCaught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
+  if (gameMode.isDaily || speciesCaught > 800) {
     return 2.5;
   }
   const steps = [600, 400, 200, 100];
