@@ -42,6 +42,11 @@ function growToSquadCap(): void {
   critter.level = 100;
 }
 
+function holdSeedInSquad(): void {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  addHeldItem(critter, "ELECTRIC_SEED");
+}
+
 /** A member with 100 HP. */
 function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
   const member = sendOut(scene, species, 20, ...(moves.length > 0 ? moves : [MoveId.TACKLE]));
@@ -85,6 +90,7 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["REVIVE", "it still stands", () => (critter.hp = 1)],
   ["FULL_HEAL", "it is well"],
   ["ELIXIR", "its PP are full"],
+  ["ELECTRIC_SEED", "it has one, and squads use none up", holdSeedInSquad],
   ["RARE_CANDY", "a squad's highest level is reached", growToSquadCap],
   ["BEIDONG", "its passive is on", () => (critter.passive = true)],
   ["BEIDONG", "the run's passives are paid for", payForPassives],

@@ -68,7 +68,9 @@ export class CritterHeldItemModifierType extends CritterModifierType {
     if (otherKind) {
       return otherKind;
     }
-    const most = item.getMaxStackCount();
+    // Where none is ever used up, a second one would never have its turn.
+    const isSpared = item.isUsedUp && globalScene.gameMode.sparesHeldItems;
+    const most = isSpared ? 1 : item.getMaxStackCount();
     const held = critter.getHeldItems().find((other) => other.matchType(item));
     if ((held?.getStackCount() ?? 0) < most) {
       return null;
