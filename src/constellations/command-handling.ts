@@ -12,9 +12,11 @@ import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";
 import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
+import { noEffectText } from "../items/kinds/bases";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../ui/battle/party/filters";
 import { readySeriesCommand } from "./commands";
 import { clearJiemingCooldowns, findReadySkill, isSkillCooling } from "./jieming/cooldowns";
+import { isQorvaFieldable } from "./squad-field";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
 // takes the creature's action: after every other one it is asked again.
@@ -76,6 +78,13 @@ function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
   return true;
 }
 
+/** For whom a doubled shield is of use. */
+const filterShielded =
+  (giver: Critter): CritterSelectFilter =>
+  (ally) =>
+    filterNonFainted(ally) ??
+    (ally !== giver && isQorvaFieldable(ally) && ally.getJiemingShield() > 0 ? null : noEffectText());
+
 function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
   const sweet = readySeriesCommand(Command.SWEET, critter);
   if (!sweet) {
@@ -83,7 +92,7 @@ function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
   }
   globalScene.unshiftPhase(
     sweet.createPhase(critter, {
-      openAllySelect: allySelect("sweet", PartyUiMode.SELECT, filterNonFainted),
+      openAllySelect: allySelect("sweet", PartyUiMode.SELECT, filterShielded(critter)),
       reopenCommand: () => askAgain(fieldIndex),
       onApplied: (target) => void startCutIn("sweet-grant", critter, target),
     }),
