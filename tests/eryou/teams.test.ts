@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
+import { BestiaryAttr } from "../../src/core/bestiary-attr";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
@@ -9,6 +10,7 @@ import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
 import { loadEryou } from "../../src/eryou/load";
 import { eryouLineMoveset } from "../../src/eryou/roster/movesets";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
+import { buildEryouParty } from "../../src/eryou/run/party";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { Area } from "../../src/ui/run/starters/layout";
 import { switchMove } from "../../src/ui/run/starters/moveset";
@@ -104,4 +106,16 @@ test("a trained line is shown with its latest moves, as it takes the field, and 
   expect(screen.selected!.moveset).toEqual(known.slice(-4));
   switchMove(screen.selected!, 0, known[0]!, true);
   expect(eryouLineMoveset(hedlin.speciesId)).toEqual([known[0], ...known.slice(-3)]);
+});
+
+test("a line that was caught in another form is shown in the one in which it takes the field", async () => {
+  const { gameData } = standing.game.scene;
+  const heated = gameData.getFormAttr(1) | gameData.getFormAttr(2) | BestiaryAttr.NON_SHINY | BestiaryAttr.MALE;
+  gameData.bestiaryData[SpeciesId.FLICKETT]!.caughtAttr = heated;
+  await edit([SpeciesId.FLICKETT]);
+  focusEryouSpecies(screen, SpeciesId.FLICKETT);
+  const [fighter] = buildEryouParty([SpeciesId.FLICKETT]);
+  standing.game.scene.party = [];
+  expect(screen.displayedChoice(screen.selected!).formIndex).toBe(fighter!.formIndex);
+  expect(screen.getCycle(Button.CYCLE_FORM)).toBeUndefined();
 });

@@ -27,7 +27,6 @@ import {
 import type { EryouSearchCandidate } from "../../../eryou/screens/search/candidates";
 import type { EryouSearchRequest } from "../../../eryou/screens/search/eryou-species-search-ui-handler";
 import { getCaughtAttr } from "../../species-grid/unlocks";
-import { getRememberedChoice } from "./choice";
 import { resetFilters } from "./filter-columns";
 import { Area } from "./layout";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
@@ -53,7 +52,7 @@ export function loadEryouPresetTeam(screen: Screen, team = storedTeam()): void {
     if (!species || isEryouBannedSpecies(id) || party.indexOf(species) !== -1) {
       continue;
     }
-    const choice = getRememberedChoice(species, screen.preferencesOf(species));
+    const choice = screen.choiceOf(species);
     const rejection = party.getRejection(species, choice.formIndex);
     if (isRoleFull(party.species, eryouRoleOf(species))) {
       leftOut.push(species.name);

@@ -21,7 +21,7 @@ import { CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons
 import { registerScreen } from "../../screens";
 import { BoxedMessageUiHandler } from "../../species-grid/boxed-message";
 import type { FilterBar } from "../../species-grid/filter-bar";
-import { getCaughtAttr, initStarterPrefs } from "../../species-grid/unlocks";
+import { getCaughtAttr, hasFemaleForm, initStarterPrefs } from "../../species-grid/unlocks";
 import { handleTutorial } from "../../tutorial";
 import { addWindow } from "../../window";
 import { applyAttributes, CYCLES, formOf, getRememberedChoice, getRememberedLook, type StarterChoice } from "./choice";
@@ -221,8 +221,14 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     return this.preferences[speciesId] ?? {};
   }
 
+  /** An Eryou team takes the field in its usual forms, whatever has been caught, unless an item gives it another. */
   lookOf(species: CritterSpecies): BestiaryAttrProps {
-    return getRememberedLook(species, this.preferencesOf(species));
+    const look = getRememberedLook(species, this.preferencesOf(species));
+    return this.party.isEryouTeam && !hasFemaleForm(species) ? { ...look, formIndex: 0 } : look;
+  }
+
+  choiceOf(species: CritterSpecies): StarterChoice {
+    return { ...getRememberedChoice(species, this.preferencesOf(species)), ...this.lookOf(species) };
   }
 
   /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
@@ -284,7 +290,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   setSpecies(species?: CritterSpecies): void {
     if (species !== this.selected?.species) {
       const member = this.party.members.find((chosen) => chosen.species === species);
-      this.#select(species ? (member ?? getRememberedChoice(species, this.preferencesOf(species))) : null);
+      this.#select(species ? (member ?? this.choiceOf(species)) : null);
       if (species && this.mirevaxSpecies.includes(species) && getCaughtAttr(species) && !this.tutorialActive) {
         void handleTutorial(Tutorial.Mirevax);
       }
@@ -325,7 +331,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   getCycle(button: Button): StarterAttributes | undefined {
     const { selected, area } = this;
     const isInReach = selected && getCaughtAttr(selected.species) && (area === Area.GRID || area === Area.PARTY);
-    if (!isInReach) {
+    if (!isInReach || (this.party.isEryouTeam && button === Button.CYCLE_FORM)) {
       return undefined;
     }
     const choice = button === Button.CYCLE_LUCARA ? this.displayedChoice(selected) : selected;
