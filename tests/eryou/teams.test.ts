@@ -119,3 +119,12 @@ test("a line that was caught in another form is shown in the one in which it tak
   expect(screen.displayedChoice(screen.selected!).formIndex).toBe(fighter!.formIndex);
   expect(screen.getCycle(Button.CYCLE_FORM)).toBeUndefined();
 });
+
+test("who is renamed there, and given another coat, goes on a run with both", async () => {
+  await edit([SpeciesId.HEDLIN]);
+  focusEryouSpecies(screen, SpeciesId.HEDLIN);
+  screen.change({ nickname: btoa("Hedda"), shiny: true, variant: 2 });
+  const [fighter] = buildEryouParty([SpeciesId.HEDLIN]);
+  standing.game.scene.party = [];
+  expect([fighter!.getNameToRender(), fighter!.shiny, fighter!.variant]).toEqual(["Hedda", true, 2]);
+});

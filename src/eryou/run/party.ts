@@ -62,8 +62,10 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
     formIndex: eryouDisplayFormOf(rootId, species)?.formIndex ?? 0,
     gender,
     shiny: !!preferences.shiny,
+    variant: preferences.variant,
     nature,
   });
+  critter.nickname = preferences.nickname || undefined;
   critter.lucaraType = lucaraType;
   critter.setVisible(false);
   giveAbilities(critter, rootId, preferences);
