@@ -1,5 +1,6 @@
 import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
 import type { FormChangeItem } from "../core/enums/form-change-item";
+import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { Modifier } from "./modifier";
@@ -60,8 +61,10 @@ export class ModifierType {
     return t(`${this.localeKey}.name`);
   }
 
-  getDescription(): string {
-    return t(`${this.localeKey}.description`);
+  /** Where held items are spared, nothing is used up for good. */
+  getDescription(isSpared = !!globalScene.gameMode?.sparesHeldItems): string {
+    const uses = t(`modifierType:uses.${isSpared ? "eachWave" : "once"}`);
+    return t(`${this.localeKey}.description`, { uses });
   }
 
   setTier(tier: ModifierTier): void {

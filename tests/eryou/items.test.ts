@@ -48,6 +48,11 @@ test("an item is found again under its id, and nothing else is", () => {
   expect(strangers.map(heldItemLabel)).toEqual(strangers);
 });
 
+test("what works again in each wave is not called used up", () => {
+  const [here, elsewhere] = [heldItemDescription("FOCUS_SASH"), resolveEryouHeldItem("FOCUS_SASH")!.getDescription()];
+  expect([here, elsewhere].map((text) => text.slice(-6))).toEqual(["每一波一次。", "。用后消失。"]);
+});
+
 test("the master tier has what Chinese calls an evolution stone, and the mushrooms, in English too", async () => {
   const items = getEnumValues(FormChangeItem);
   const masters = items.filter((item) => /进化石|擎岳菇/.test(formChangeItemLabel(item)));

@@ -51,7 +51,8 @@ export function heldItemDescription(id: string): string {
     const names = users.map(({ name }) => name).join(t("eryou/training:held.between"));
     return t("eryou/roster:items.changesForm", { names });
   }
-  const describe = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getDescription();
+  const describe = (): string | undefined =>
+    resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getDescription(true);
   return guarded("[ERYOU] 持有物说明读取失败:", describe, undefined) ?? "";
 }
 
