@@ -1,9 +1,11 @@
 import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
+import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { QORVA_PLAYER_BATTLERS } from "../../core/rules/party-sizes";
 import { MAX_SNAREBALLS_PER_KIND } from "../../core/rules/snareballs";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
@@ -47,6 +49,11 @@ const whileGrowing =
   (weight: Weight): Weight =>
   (party) =>
     party.some(canGrow) ? (typeof weight === "number" ? weight : weight(party)) : 0;
+
+/** In a squad only a fifth fighter waits behind the field: mostly a supporter has that place. */
+const canSwitch = (party: Critter[]): boolean =>
+  !mode().fightsInSquads ||
+  party.filter((critter) => !ask("isBarredFromField", { critter })).length > QORVA_PLAYER_BATTLERS;
 
 /** Less with every reroll. */
 const vouchers =
@@ -196,7 +203,7 @@ const outlaw: PoolRow[] = [
   ["GRIP_CLAW", 5],
   ["SCOPE_LENS", 4],
   ["TM_OUTLAW", 7],
-  ["BATON", 2],
+  ["BATON", ifParty(canSwitch, 2), 2],
   ["SOUL_DEW", 7],
   ["CATCHING_CHARM", () => (mode().daoguan || getCatcherExperience() === 0 ? 0 : 4), 4],
   ["ABILITY_CHARM", weights.skipInClassicAfterWave(189, 6)],
