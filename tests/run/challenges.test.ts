@@ -205,7 +205,9 @@ test.each([
 test("a random species comes in its first form, and with another ability for a fusion too", async () => {
   const partner = { fusionSpecies: getCritterSpecies(SpeciesId.WIMBLE)!, formIndex: 1 };
   const { scene } = await grow("EBBIN", 6, 9, [[ChallengeId.SUIJI, 2]], partner);
-  expect(scene.party.map(({ formIndex }) => formIndex)).toEqual([0, 0, 0, 0, 0, 0]);
+  // A female may be of one of the few species that have a form for her.
+  const others = scene.party.filter((member) => member.getFormKey() !== "female");
+  expect(others.filter(({ formIndex }) => formIndex !== 0)).toEqual([]);
   expect(new Set(scene.party.map((member) => member.getAbility().id)).size).toBeGreaterThan(1);
 });
 
