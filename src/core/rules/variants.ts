@@ -20,6 +20,11 @@ export function getVariantTint(variant: Variant): number | undefined {
   return [0xf8c020, 0x20f8f0, 0xe81048][variant];
 }
 
+/** Of a figure on dark ground, where the red of the stars would be too dark. */
+export function getLuckTint(luck: number): number | undefined {
+  return [0xf8c020, 0x20f8f0, 0xf8a0b8][Math.min(luck, 3) - 1];
+}
+
 export function getVariantIcon(variant: Variant): VariantTier {
   return [VariantTier.STANDARD, VariantTier.RARE, VariantTier.EPIC][variant]!;
 }

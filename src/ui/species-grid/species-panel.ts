@@ -7,6 +7,7 @@ import { globalScene } from "../../core/global-scene";
 import { padInt } from "../../core/numbers";
 import { getGenderColor, getGenderSymbol } from "../../core/rules/gender";
 import { getGrowthRateColor } from "../../core/rules/growth";
+import { getLuckTint } from "../../core/rules/variants";
 import { t } from "../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../core/text/localized-sprites";
 import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
@@ -21,8 +22,6 @@ import { PanelTips } from "./panel-tips";
 import { Portrait } from "./portrait";
 
 const OWN_EGG = new Set([SpeciesId.TULLOW, SpeciesId.TIDRIN]);
-/** As the stars of shiny ones, but their red would be too dark for a figure. */
-const LUCK_TINTS = [0xf8c020, 0x20f8f0, 0xf8a0b8];
 
 const addText = (x: number, y: number, size: number, text = "", style = TextStyle.SUMMARY): Phaser.GameObjects.Text =>
   addTextObject(x, y, text, style, { fontSize: `${size}px` });
@@ -112,7 +111,7 @@ export abstract class SpeciesPanel extends Phaser.GameObjects.Container {
     const luck = gameData.getBestiaryAttrLuck(caughtAttr);
     this.#luckLabel.setVisible(luck > 0);
     this.#luck.setVisible(luck > 0).setText(String(luck));
-    this.#luck.setTint(LUCK_TINTS[Phaser.Math.Clamp(luck, 1, 3) - 1]);
+    this.#luck.setTint(getLuckTint(luck));
     this.#caughtCount.setText(String(caughtCount));
     const isRoot = !(id in critterPrevolutions);
     this.#egg.setVisible(isRoot).setFrame(OWN_EGG.has(id) ? "tullow" : (getEggTierForSpecies(species) ?? 0));

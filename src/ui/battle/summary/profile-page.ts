@@ -3,10 +3,11 @@ import { CritterType, Nature } from "../../../core/enums/creature";
 import { SummaryUiPage } from "../../../core/enums/menus";
 import { PlayerGender } from "../../../core/enums/settings";
 import { TextStyle } from "../../../core/enums/text-style";
+import { UiTheme } from "../../../core/enums/ui";
 import { toReadableString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
-import { getVariantTint, type Variant } from "../../../core/rules/variants";
+import { getLuckTint, getVariantTint, type Variant } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { getBiomeName } from "../../../data/biomes/biome-names";
@@ -77,7 +78,9 @@ export class ProfilePage extends SummaryPage {
     if (luck) {
       const label = addTextObject(141, 34, t("common:luckIndicator"), TextStyle.SUMMARY_ALT);
       const value = addTextObject(label.x + label.displayWidth + 2, 34, String(luck), TextStyle.SUMMARY);
-      this.add([label, value.setTint(getVariantTint(Math.min(luck - 1, 2) as Variant))]);
+      const isOnDark = globalScene.uiTheme === UiTheme.LEGACY;
+      value.setTint(isOnDark ? getLuckTint(luck) : getVariantTint(Math.min(luck - 1, 2) as Variant));
+      this.add([label, value]);
     }
   }
 
