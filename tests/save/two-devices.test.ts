@@ -278,6 +278,52 @@ test("a device that played on unaware of the other wins, and keeps the other's s
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
+/** Two devices play on from wave 1, up to a wave or the run's end, or buy something. The first has no server until it is back. */
+async function playApart(...steps: [device: 0 | 1, wave?: number][]): Promise<void> {
+  await page.begin(1);
+  const account = () => ({ system: page.server.system, sessions: { ...page.server.sessions } });
+  const devices = [
+    { items: stored(), account: account(), fault: "dead" },
+    { items: { settings: stored().settings! }, account: account(), fault: null },
+  ];
+  for (const [index, wave] of steps) {
+    const device = devices[index]!;
+    Object.assign(page.server, device.account, { fault: device.fault, faultyPaths: /update|verify/ });
+    await changeTo(device.items);
+    if (wave === Infinity) {
+      await page.continue();
+      await page.playToTitle(true);
+    } else if (wave) {
+      await playOnTo(wave);
+      await saveAndQuit();
+    } else {
+      await page.scene.gameData.saveSystem();
+    }
+    await page.close();
+    Object.assign(device, { items: stored(), account: account() });
+  }
+  Object.assign(page.server, devices[1]!.account, { fault: null });
+  await changeTo(devices[0]!.items);
+}
+
+test.each<[string, Parameters<typeof playApart>, wave: number, string?]>([
+  ["which was less far there", [[0, 6], [1, 3], [0]], 6, "otherRun"],
+  ["which was further there", [[0, 3], [1, 6], [0]], 3, "otherRun"],
+  ["which was further there, and had bought something", [[1, 6], [0, 3], [1]], 6, "ownRun"],
+  ["which has only gone on there", [[1, 3], [0]], 1, "runSetBack"],
+  [
+    "which was lost there",
+    [
+      [1, Infinity],
+      [0, 3],
+    ],
+    3,
+  ],
+])("a run goes with the progress that counts, %s", async (_, steps, wave, notice) => {
+  await playApart(...steps);
+  expect([notices()[1], await page.continue(), battles()]).toEqual([notice, wave, wave - 1]);
+});
+
 test("waves whose gains gave way to a purchase on another device are played again, unless there are many", async () => {
   await page.begin(3);
   await buyElsewhere();

@@ -10,13 +10,15 @@ import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "..
 import { SESSION_SLOTS } from "../storage-keys";
 import { askForSession } from "./server-runs";
 
+export type Side = "device" | "server";
+
 interface Verdict {
-  winner: "device" | "server";
-  /** The other copy holds play that the winner lacks. It has been kept aside, and the player must be told. */
+  winner: Side;
+  /** The other copy holds play that the winner lacks. It has to be kept aside, and the player must be told. */
   hasLoss: boolean;
 }
 
-/** Decides which copy of a save counts. Throws when the other has to be kept and there is no room for it. */
+/** Decides which copy of a save counts: the one that has gone on alone, else the later. */
 export function chooseCopy(player: Player, key: string, device: Copy, server: Copy | null): Verdict {
   if (server && isSameState(device.timestamp, server.timestamp)) {
     return { winner: "server", hasLoss: false };
@@ -30,22 +32,28 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
     return { winner: "server", hasLoss: false };
   }
   const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
-  keepReplacedCopy(key, (isDevice ? server : device).text);
   return { winner: isDevice ? "device" : "server", hasLoss: true };
 }
 
 /**
- * Whether the device has only those waves more of the same run that the server was yet to hear of. After a longer silence
- * they are worth more than what they have brought.
+ * Where progress was lost, a run that both have goes with the progress that counts: no wave brings its gains twice, and those
+ * that are gone can be won again. More waves than the server may lag behind are worth more than what they have brought.
  */
-function hasJustGoneOn(device: Copy, server: Copy): boolean {
-  const [later, earlier] = [device, server].map(({ text }) => {
+function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | undefined {
+  if (!server) {
+    // What its end has brought is gone, too.
+    return progress === "device" ? "device" : undefined;
+  }
+  const [own, other] = [device, server].map(({ text }) => {
     const { waveIndex = 0, party } = JSON.parse(text) as Partial<SessionSaveData>;
     return { waveIndex, members: (party ?? []).map(({ id }) => id) };
   });
-  const waves = later!.waveIndex - earlier!.waveIndex;
   // The seed tells no daily run from another: it has a new one in each wave.
-  return waves > 0 && waves <= SYNC_WAVES && later!.members.some((id) => earlier!.members.includes(id));
+  if (!own!.members.some((id) => other!.members.includes(id))) {
+    return undefined;
+  }
+  const lead = own!.waveIndex - other!.waveIndex;
+  return Math.abs(lead) <= SYNC_WAVES ? progress : lead > 0 ? "device" : "server";
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
@@ -57,13 +65,13 @@ export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Cop
   return Promise.all(slots.map(async (slot) => [slot, toCopy(await askForSession(player, slot))]));
 }
 
-/** Another device has played. `isProgressLost`: its progress counts in place of what this one had earned. */
-export function settleRun(gameData: GameData, slot: number, server: Copy | null, isProgressLost: boolean): void {
+/** Another device has played. `progress`: whose counts, if the other's was lost. */
+export function settleRun(gameData: GameData, slot: number, server: Copy | null, progress?: Side): void {
   const { player } = gameData;
   const key = slotKey(player, slot);
   if (!localStorage.getItem(key)) {
     // A run that was ended here is back when it went on elsewhere, or when what its end has brought is gone.
-    if (isProgressLost || !server || !isOwnState(player, key, server.timestamp)) {
+    if (progress === "server" || !server || !isOwnState(player, key, server.timestamp)) {
       noteHeld(player, key, server?.timestamp);
     }
     return;
@@ -73,17 +81,15 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!device) {
     return;
   }
-  const { winner, hasLoss } = chooseCopy(player, key, device, server);
-  const inform = (key: string): unknown => gameData.notices.add(t(key, { slot: slot + 1 }));
-  // What its last waves have brought is gone. Played again, they bring it again.
-  const isSetBack = isProgressLost && winner === "device" && !!server && hasJustGoneOn(device, server);
-  if (isSetBack) {
-    keepReplacedCopy(key, device.text);
-    inform("menu:runSetBack");
-  } else if (hasLoss) {
-    inform(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced");
+  const { winner: newer, hasLoss } = chooseCopy(player, key, device, server);
+  const winner = (progress && chooseRun(progress, device, server)) ?? newer;
+  const loser = winner === "device" ? server : device;
+  if (loser && (hasLoss || winner !== newer)) {
+    keepReplacedCopy(key, loser.text);
+    const replaced = winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced";
+    gameData.notices.add(t(hasLoss ? replaced : "menu:runSetBack", { slot: slot + 1 }));
   }
-  if (isSetBack || (winner === "server" && device.timestamp !== server?.timestamp)) {
+  if (winner === "server" && device.timestamp !== server?.timestamp) {
     retireStored(key);
     stampSaves(player);
   }

@@ -24,6 +24,7 @@ import type { SystemSaveData } from "../records/system-save-data";
 import { type Copy, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
 import {
   keepDamagedCopy,
+  keepReplacedCopy,
   readStored,
   retireStored,
   StorageFullError,
@@ -148,6 +149,9 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const now = Date.now();
   player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
   const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
+  if (hasLoss) {
+    keepReplacedCopy(key, (winner === "device" ? server : device!).text);
+  }
   const keepsOwn = winner === "device" && apply(gameData, device!.save);
   if (keepsOwn) {
     console.log("Use cached system");
@@ -168,7 +172,8 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   if (hasLoss) {
     gameData.notices.add(t(keepsOwn ? "menu:otherSaveReplaced" : "menu:ownSaveReplaced"));
   }
-  rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, hasLoss && !keepsOwn));
+  const counting = hasLoss ? (keepsOwn ? "device" : "server") : undefined;
+  rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, counting));
   noteHeld(player, key, server.timestamp);
   finishClearing(gameData);
   return true;
