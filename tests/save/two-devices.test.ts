@@ -3,6 +3,7 @@ import { type PhaseOf, phases } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
 import { initDailyRun } from "../../src/run/phases/daily-run";
 import { decrypt } from "../../src/save/encoding";
+import { changePlayer } from "../../src/save/player";
 import { saveAndQuit as saveAndQuitRun } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
@@ -324,7 +325,7 @@ test.each<[string, Parameters<typeof playApart>, wave: number, string?]>([
   expect([notices()[1], await page.continue(), battles()]).toEqual([notice, wave, wave - 1]);
 });
 
-test("waves whose gains gave way to a purchase on another device are played again, unless there are many", async () => {
+test("waves whose gains gave way to a purchase on another device are played again; many outweigh the purchase", async () => {
   await page.begin(3);
   await buyElsewhere();
   expect([notices(), keptAside()]).toEqual([
@@ -337,7 +338,17 @@ test("waves whose gains gave way to a purchase on another device are played agai
   await page.playToWave(12);
   page.server.fault = null;
   await buyElsewhere();
-  expect([notices(), await page.continue()]).toEqual([["ownSave"], 12]);
+  expect([notices(), await page.continue(), battles()]).toEqual([["otherSave"], 12, 11]);
+});
+
+test("many waves bring nothing back that was cleared on another device", async () => {
+  await page.begin(8);
+  const device = await changeTo();
+  await page.scene.gameData.deleteSession(0);
+  changePlayer(page.scene.player);
+  await page.scene.gameData.saveSystem();
+  await changeTo(device);
+  expect([notices(), battles(), page.options.includes(t("menu:continue"))]).toEqual([["ownSave", "ownRun"], 0, false]);
 });
 
 test("so are the five waves of a run that learns of the purchase when it is to be synchronised", async () => {
@@ -359,14 +370,15 @@ test("so are waves of a daily run, which has another seed in each", async () => 
 });
 
 test("a name that another device gives a run arrives, and takes nothing from who plays on for long unheard", async () => {
-  const buyAndName = (name: string): void => {
+  const playAndName = (name: string): void => {
     const [system, run] = [page.server.system!, page.server.sessions[0]!].map((text) => JSON.parse(text));
+    system.gameStats.battles += 20;
     page.server.system = JSON.stringify({ ...system, timestamp: Date.now() });
     page.server.sessions[0] = JSON.stringify({ ...run, name, timestamp: run.timestamp + 1 });
     page.server.playElsewhere();
   };
   await page.begin(1);
-  buyAndName("Mine");
+  playAndName("Mine");
   await page.open();
   await page.scene.gameData.saveSystem();
   expect(JSON.parse(page.server.sessions[0]!).name).toBe("Mine");
@@ -375,7 +387,7 @@ test("a name that another device gives a run arrives, and takes nothing from who
   page.server.fault = "dead";
   await page.playToWave(9);
   page.server.fault = null;
-  buyAndName("Ours");
+  playAndName("Ours");
   await page.playUntil(() => page.mode === "SESSION_RELOAD");
   await page.playToTitle();
   expect([notices(), await page.continue()]).toEqual([["ownSave"], 10]);

@@ -10,7 +10,7 @@ import { keepReplacedCopy, readStored, retireStored, slotKey, userKey } from "..
 import { SESSION_SLOTS } from "../storage-keys";
 import { askForSession } from "./server-runs";
 
-export type Side = "device" | "server";
+type Side = "device" | "server";
 
 interface Verdict {
   winner: Side;
@@ -18,8 +18,15 @@ interface Verdict {
   hasLoss: boolean;
 }
 
-/** Decides which copy of a save counts: the one that has gone on alone, else the later. */
-export function chooseCopy(player: Player, key: string, device: Copy, server: Copy | null): Verdict {
+/** Whoever is more waves ahead than the server may lag behind. They take longer to win again than a purchase takes. */
+const findLeader = (lead: number): Side | undefined =>
+  Math.abs(lead) <= SYNC_WAVES ? undefined : lead > 0 ? "device" : "server";
+
+/**
+ * Decides which copy of a save counts: the one that has gone on alone, else the one far ahead, else the later. `lead`: how many
+ * waves more the device has won.
+ */
+export function chooseCopy(player: Player, key: string, device: Copy, server: Copy | null, lead = 0): Verdict {
   if (server && isSameState(device.timestamp, server.timestamp)) {
     return { winner: "server", hasLoss: false };
   }
@@ -32,12 +39,12 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
     return { winner: "server", hasLoss: false };
   }
   const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
-  return { winner: isDevice ? "device" : "server", hasLoss: true };
+  return { winner: findLeader(lead) ?? (isDevice ? "device" : "server"), hasLoss: true };
 }
 
 /**
  * Where progress was lost, a run that both have goes with the progress that counts: no wave brings its gains twice, and those
- * that are gone can be won again. More waves than the server may lag behind are worth more than what they have brought.
+ * that are gone can be won again. Only who is far ahead keeps the run all the same.
  */
 function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | undefined {
   if (!server) {
@@ -52,8 +59,7 @@ function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | un
   if (!own!.members.some((id) => other!.members.includes(id))) {
     return undefined;
   }
-  const lead = own!.waveIndex - other!.waveIndex;
-  return Math.abs(lead) <= SYNC_WAVES ? progress : lead > 0 ? "device" : "server";
+  return findLeader(own!.waveIndex - other!.waveIndex) ?? progress;
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */

@@ -133,6 +133,12 @@ function parseCopy(gameData: GameData, text: string): ParsedCopy {
   return { text, save, timestamp: save.timestamp };
 }
 
+/** How many battles more the device has won; none when the player has begun anew elsewhere. */
+function leadOf(device: SystemSaveData, server: SystemSaveData): number {
+  const [own, other] = [device, server].map(({ gameStats }) => gameStats?.battles ?? 0);
+  return device.trainerId === server.trainerId ? own! - other! : 0;
+}
+
 /** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
 async function takeUp(gameData: GameData, serverText: string): Promise<boolean> {
   const { player } = gameData;
@@ -148,7 +154,9 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const device = readCached(gameData, server);
   const now = Date.now();
   player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
-  const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
+  const { winner, hasLoss } = device
+    ? chooseCopy(player, key, device, server, leadOf(device.save, server.save))
+    : { winner: "server", hasLoss: false };
   if (hasLoss) {
     keepReplacedCopy(key, (winner === "device" ? server : device!).text);
   }
