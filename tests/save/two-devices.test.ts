@@ -148,6 +148,23 @@ test.each([
   expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
 });
 
+test("a run deleted on one device is gone from the other, which had played it as far", async () => {
+  await page.begin(1);
+  await saveAndQuit();
+  const desk = await changeTo();
+  page.choose("menu:loadGame");
+  await page.waitFor("SAVE_SLOT");
+  await page.wait(1000);
+  page.press("ACTION");
+  await page.waitFor("MENU_OPTION_SELECT");
+  page.choose("saveSlotSelectUiHandler:deleteRun");
+  await page.waitFor("CONFIRM");
+  page.choose("menu:yes");
+  await page.wait(1000);
+  await changeTo(desk);
+  expect([page.options.includes(t("menu:continue")), notices()]).toEqual([false, []]);
+});
+
 test("a run deleted at once after the page was loaded anew does not come back with what the old one had sent", async () => {
   await page.begin(1);
   await page.open();

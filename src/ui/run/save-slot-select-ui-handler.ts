@@ -330,7 +330,10 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
       this.#markFree();
     };
     const remove = async (): Promise<void> => {
-      if (await globalScene.gameData.deleteSession(slotId)) {
+      const { gameData } = globalScene;
+      if (await gameData.deleteSession(slotId)) {
+        // Other devices look after their runs only when they find new progress.
+        void gameData.saveSystem();
         await close();
         goOn();
       } else {
