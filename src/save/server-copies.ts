@@ -13,6 +13,8 @@ interface Note {
   held?: number;
   /** The last states that this device has sent. Any may be what the server has: a late one, or one from a backup. */
   sent?: number[];
+  /** How many battles the account's progress counted at the last login. */
+  battles?: number;
   /** The run is over, whatever the server still has in its slot. */
   isEnded?: boolean;
   /** The player has been told that the account is open elsewhere, and expects to go on from there. */
@@ -109,7 +111,7 @@ export function keepUnderWay<T>({ savesUnderWay, name }: Player, save: Promise<T
 /** Makes a request that brings the server these states. It answers an error text, or an empty one. */
 export async function sendStates(player: Player, states: SaveState[], request: () => Promise<string>): Promise<string> {
   for (const [key, timestamp] of states) {
-    changeNote(player, key, (note) => ({ held: note.held, sent: withSent(note, timestamp) }));
+    changeNote(player, key, (note) => ({ held: note.held, battles: note.battles, sent: withSent(note, timestamp) }));
   }
   const answer = await keepUnderWay(player, request());
   for (const [key, held] of answer ? [] : states) {

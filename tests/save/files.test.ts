@@ -115,6 +115,24 @@ test("a run comes back from its file on another device, and stays when the one t
   expect([await page.continue(), page.waveOnServer]).toEqual([1, 1]);
 });
 
+test("earlier progress that is brought back on another device stays, however much more had been won here", async () => {
+  await page.begin(1);
+  const [, file] = await download(SYSTEM);
+  await page.playToWave(12);
+  await page.open();
+  await page.playToWave(13);
+  await page.close();
+  const desk = stored();
+  restore({ settings: desk.settings! });
+  await page.open();
+  await pick(SYSTEM, file);
+  expect(await agree()).toBe(true);
+  await page.close();
+  restore(desk);
+  await page.open();
+  expect(page.battles).toBe(0);
+});
+
 test("the history comes back whole from its file, in place of the one there is", async () => {
   await page.begin(1);
   expect(await page.scene.gameData.tryExportData(RUN_HISTORY)).toBe(false);

@@ -21,7 +21,7 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
+import { changeNote, type Copy, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
 import {
   keepDamagedCopy,
   keepReplacedCopy,
@@ -133,10 +133,15 @@ function parseCopy(gameData: GameData, text: string): ParsedCopy {
   return { text, save, timestamp: save.timestamp };
 }
 
-/** How many battles more the device has won; none when the player has begun anew elsewhere. */
-function leadOf(device: SystemSaveData, server: SystemSaveData): number {
-  const [own, other] = [device, server].map(({ gameStats }) => gameStats?.battles ?? 0);
-  return device.trainerId === server.trainerId ? own! - other! : 0;
+const battlesOf = ({ gameStats }: SystemSaveData): number => gameStats?.battles ?? 0;
+
+/**
+ * How many battles more the device has won; none when the player has begun anew elsewhere, or has brought back progress with
+ * fewer of them than the account had `before`.
+ */
+function leadOf(device: SystemSaveData, server: SystemSaveData, before = 0): number {
+  const isSetBack = device.trainerId !== server.trainerId || battlesOf(server) < before;
+  return isSetBack ? 0 : battlesOf(device) - battlesOf(server);
 }
 
 /** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
@@ -155,7 +160,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const now = Date.now();
   player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
   const { winner, hasLoss } = device
-    ? chooseCopy(player, key, device, server, leadOf(device.save, server.save))
+    ? chooseCopy(player, key, device, server, leadOf(device.save, server.save, noteOn(player, key).battles))
     : { winner: "server", hasLoss: false };
   if (hasLoss) {
     keepReplacedCopy(key, (winner === "device" ? server : device!).text);
@@ -183,6 +188,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const counting = hasLoss ? (keepsOwn ? "device" : "server") : undefined;
   rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, counting));
   noteHeld(player, key, server.timestamp);
+  changeNote(player, key, (note) => ({ ...note, battles: battlesOf(server.save) }));
   finishClearing(gameData);
   return true;
 }
