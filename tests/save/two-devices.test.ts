@@ -148,10 +148,8 @@ test.each([
   expect([page.options.includes(t("menu:continue")), page.server.sessions]).toEqual([false, {}]);
 });
 
-test("a run deleted on one device is gone from the other, which had played it as far", async () => {
-  await page.begin(1);
-  await saveAndQuit();
-  const desk = await changeTo();
+/** Like a player, from the list of runs. */
+async function deleteRun(): Promise<void> {
   page.choose("menu:loadGame");
   await page.waitFor("SAVE_SLOT");
   await page.wait(1000);
@@ -161,8 +159,17 @@ test("a run deleted on one device is gone from the other, which had played it as
   await page.waitFor("CONFIRM");
   page.choose("menu:yes");
   await page.wait(1000);
+}
+
+test.each<[string, wave: number, notices: string[]]>([
+  ["as far", 1, []],
+  ["further, and keeps what that has brought", 4, ["ownRun"]],
+])("a run deleted on one device is gone from the other, which had played it %s", async (_, wave, told) => {
+  await page.begin(wave);
+  const desk = await changeTo();
+  await deleteRun();
   await changeTo(desk);
-  expect([page.options.includes(t("menu:continue")), notices()]).toEqual([false, []]);
+  expect([page.options.includes(t("menu:continue")), notices(), battles()]).toEqual([false, told, wave - 1]);
 });
 
 test("a run deleted at once after the page was loaded anew does not come back with what the old one had sent", async () => {

@@ -332,8 +332,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
     const remove = async (): Promise<void> => {
       const { gameData } = globalScene;
       if (await gameData.deleteSession(slotId)) {
-        // Other devices look after their runs only when they find new progress.
-        void gameData.saveSystem();
+        void gameData.tellOfDeletion();
         await close();
         goOn();
       } else {
