@@ -17,9 +17,9 @@ export function sayOfItem(key: string, holder: Critter, item: Modifier): void {
   globalScene.queueMessage(textOfItem(key, holder, item));
 }
 
-/** Where items are spared, the player's thieves gain nothing: their victim has only lost it. */
+/** Where items are spared, the player's thieves gain nothing from enemies, who have only lost it. */
 export function sayOfTheft(thief: Critter, victim: Critter, { name }: ModifierType, text: string): void {
-  const isLost = globalScene.gameMode.sparesHeldItems && thief.isPlayer();
+  const isLost = globalScene.gameMode.sparesHeldItems && thief.isPlayer() && !victim.isPlayer();
   const [critterName, targetName] = [thief, victim].map(getCritterNameWithAffix);
   globalScene.queueMessage(
     isLost ? t("moveTriggers:knockedOffItem", { critterName, targetName, itemName: name }) : text,

@@ -342,6 +342,18 @@ test.each([
   expect(battle.texts.join()).toContain(`Wimble ${how}`);
 });
 
+test("what a squad's thief takes from a comrade is said to be stolen, since it has it then", async () => {
+  const battle = await squad({
+    mine: [
+      ["WIMBLE", 50, { ability: "MAGICIAN" }],
+      ["WIMBLE", 50, { items: ["SHELL_BELL"] }],
+    ],
+    foes: [["WIMBLE", 50]],
+  });
+  await battle.turn(use("TACKLE", mine(1)));
+  expect([itemsOf(battle), battle.texts.join().includes("Wimble took")]).toEqual([["SHELL_BELL 1"], true]);
+});
+
 test("a sprig that has copied in a wave leaves none of its later raises for the next one", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50, { items: ["MIRROR_HERB"] }]], foes: [["WIMBLE", 50]] });
   const holder = battle.critter(mine(0));
