@@ -449,6 +449,19 @@ test("a save whose answer never came is not taken for another device's", async (
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
+test("a run that had no room for its copy still goes back with the progress that was lost", async () => {
+  await page.begin(3);
+  const desk = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await page.close();
+  restore(desk);
+  const makeRoom = fillStorage((key) => key === `${SESSION_KEY}_replaced`);
+  await page.open(() => page.told.includes(t("menu:failedToLoadSaveData")));
+  makeRoom();
+  await page.playToTitle();
+  expect([notices(), await page.continue(), battles()]).toEqual([["ownSave", "runSetBack"], 1, 0]);
+});
+
 test.each<[string, () => () => void]>([
   ["there is no room for a copy", () => fillStorage((key) => key.endsWith("_replaced"))],
   [

@@ -193,18 +193,19 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     if (!apply(gameData, server.save)) {
       return false;
     }
-    if (device !== server) {
-      // Should the next write fail, the old copy must not be left to pass for a later state of this one.
-      gameData.clearLocalData();
-      storeLocally(player, serverText);
-      stampSaves(player);
-    }
   }
   if (hasLoss) {
     gameData.notices.add(t(keepsOwn ? "menu:otherSaveReplaced" : "menu:ownSaveReplaced"));
   }
   const counting = hasLoss ? (keepsOwn ? "device" : "server") : undefined;
+  // While there is no room for a run's copy, the progress stays as well, or nobody would know next time whose counts.
   rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, counting));
+  if (!keepsOwn && device !== server) {
+    // Should the next write fail, the old copy must not be left to pass for a later state of this one.
+    gameData.clearLocalData();
+    storeLocally(player, serverText);
+    stampSaves(player);
+  }
   noteHeld(player, key, server.timestamp);
   changeNote(player, key, (note) => ({ ...note, battles: battlesOf(server.save) }));
   finishClearing(gameData);
