@@ -11,10 +11,10 @@ export const SYNC_WAVES = 5;
 interface Note {
   /** The state that the server is known to have had last. */
   held?: number;
+  /** How many battles that counts, if it is the progress. */
+  battles?: number;
   /** The last states that this device has sent. Any may be what the server has: a late one, or one from a backup. */
   sent?: number[];
-  /** How many battles the account's progress counted at the last login. */
-  battles?: number;
   /** The run is over, whatever the server still has in its slot. */
   isEnded?: boolean;
   /** The player has been told that the account is open elsewhere, and expects to go on from there. */
@@ -31,7 +31,7 @@ export function toCopy(text: string | null): Copy | null {
   return text ? { text, timestamp: (JSON.parse(text) as Partial<Copy>).timestamp ?? 0 } : null;
 }
 
-export type SaveState = [key: string, timestamp: number];
+export type SaveState = [key: string, timestamp: number, battles?: number];
 
 const MOST_SENT = 50;
 /** Each new name makes a run a millisecond later. Nobody plays that fast. */
@@ -53,9 +53,12 @@ export function changeNote(player: Player, key: string, change: (note: Note) => 
   guarded("What the server has can't be noted:", () => safeWriteLocalStorage(notesKey(player), text), undefined);
 }
 
+/** Early progress has none. */
+export const countBattles = ({ text }: Copy): number => Number(/"battles":(\d+)/.exec(text)?.[1] ?? 0);
+
 /** The server has just shown what it has: that state, or nothing. */
-export function noteHeld(player: Player, key: string, held: number | undefined): void {
-  changeNote(player, key, ({ sent }) => (held === undefined ? {} : { held, sent }));
+export function noteHeld(player: Player, key: string, held: number | undefined, battles?: number): void {
+  changeNote(player, key, ({ sent }) => (held === undefined ? {} : { held, battles, sent }));
 }
 
 /** The run is over. Whatever the server has of it, or may still get, this device has written. */
@@ -111,11 +114,11 @@ export function keepUnderWay<T>({ savesUnderWay, name }: Player, save: Promise<T
 /** Makes a request that brings the server these states. It answers an error text, or an empty one. */
 export async function sendStates(player: Player, states: SaveState[], request: () => Promise<string>): Promise<string> {
   for (const [key, timestamp] of states) {
-    changeNote(player, key, (note) => ({ held: note.held, battles: note.battles, sent: withSent(note, timestamp) }));
+    changeNote(player, key, ({ held, battles, sent }) => ({ held, battles, sent: withSent({ sent }, timestamp) }));
   }
   const answer = await keepUnderWay(player, request());
-  for (const [key, held] of answer ? [] : states) {
-    changeNote(player, key, (note) => ({ ...note, held }));
+  for (const [key, held, battles] of answer ? [] : states) {
+    changeNote(player, key, (note) => ({ ...note, held, battles }));
   }
   return answer;
 }

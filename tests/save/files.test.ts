@@ -118,8 +118,6 @@ test("a run comes back from its file on another device, and stays when the one t
 test("earlier progress that is brought back on another device stays, however much more had been won here", async () => {
   await page.begin(1);
   const [, file] = await download(SYSTEM);
-  await page.playToWave(12);
-  await page.open();
   await page.playToWave(13);
   await page.close();
   const desk = stored();

@@ -7,6 +7,7 @@ import { noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import {
   type Copy,
+  countBattles,
   getSavesUnderWay,
   isOwnState,
   keepUnderWay,
@@ -49,7 +50,7 @@ export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy)
   const { player } = gameData;
   const { savedata } = player.api;
   const [first, ...others] = new Map([...(played ? [played] : []), ...findNewRuns(gameData)]);
-  const states: SaveState[] = [[userKey(player, GameDataType.SYSTEM), system.timestamp]];
+  const states: SaveState[] = [[userKey(player, GameDataType.SYSTEM), system.timestamp, countBattles(system)]];
   if (first) {
     states.push([slotKey(player, first[0]), first[1].timestamp]);
   }

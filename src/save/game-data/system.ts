@@ -21,7 +21,7 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { changeNote, type Copy, isSameState, noteHeld, noteOn, noteSetBack, toCopy } from "../server-copies";
+import { type Copy, countBattles, isSameState, noteHeld, noteOn, noteSetBack, toCopy } from "../server-copies";
 import {
   keepDamagedCopy,
   keepReplacedCopy,
@@ -150,15 +150,14 @@ function parseCopy(gameData: GameData, text: string): ParsedCopy {
   return { text, save, timestamp: save.timestamp };
 }
 
-const battlesOf = ({ gameStats }: SystemSaveData): number => gameStats?.battles ?? 0;
-
 /**
  * How many battles more the device has won; none when the player has begun anew elsewhere, or has brought back progress with
  * fewer of them than the account had `before`.
  */
-function leadOf(device: SystemSaveData, server: SystemSaveData, before = 0): number {
-  const isSetBack = device.trainerId !== server.trainerId || battlesOf(server) < before;
-  return isSetBack ? 0 : battlesOf(device) - battlesOf(server);
+function leadOf(device: ParsedCopy, server: ParsedCopy, before = 0): number {
+  const [own, other] = [device, server].map(countBattles);
+  const isSetBack = device.save.trainerId !== server.save.trainerId || other! < before;
+  return isSetBack ? 0 : own! - other!;
 }
 
 /** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
@@ -178,7 +177,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const now = Date.now();
   player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
   const { winner, hasLoss } = device
-    ? chooseCopy(player, key, device, server, leadOf(device.save, server.save, battles))
+    ? chooseCopy(player, key, device, server, leadOf(device, server, battles))
     : { winner: "server", hasLoss: false };
   if (hasLoss) {
     keepReplacedCopy(key, (winner === "device" ? server : device!).text);
@@ -206,8 +205,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     storeLocally(player, serverText);
     stampSaves(player);
   }
-  noteHeld(player, key, server.timestamp);
-  changeNote(player, key, (note) => ({ ...note, battles: battlesOf(server.save) }));
+  noteHeld(player, key, server.timestamp, countBattles(server));
   finishClearing(gameData);
   return true;
 }
