@@ -93,6 +93,7 @@ test.each([
   ["an item besides this one",  new HeldItemRequirement("TurnHealModifier", 1, true),     [1]],
   ["a move it can't learn",     new CanLearnMoveRequirement(MoveId.STRUGGLE),             []],
   ["one or else the other",     Some(intimidating, new TypeRequirement(FIRE)),            [1]],
+  ["fire, or else the other",   Some(new TypeRequirement(FIRE, { minNumberOfCritter: 2 }), intimidating), [1]],
   ["both",                      Every(intimidating, new TypeRequirement([FIRE, WATER])),  [1]],
 ])("who qualifies for %s", async (_name, requirement, slots) => {
   const { party } = await stand();

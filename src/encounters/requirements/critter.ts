@@ -222,7 +222,7 @@ export class CanLearnMoveRequirement extends EncounterCritterRequirement {
 }
 
 export class CombinationCritterRequirement extends EncounterCritterRequirement {
-  /** The first of them that anybody answers to decides who qualifies. */
+  /** The first of them that holds decides who qualifies. */
   static Some(...requirements: EncounterCritterRequirement[]): CombinationCritterRequirement {
     return new CombinationCritterRequirement(false, requirements);
   }
@@ -246,14 +246,17 @@ export class CombinationCritterRequirement extends EncounterCritterRequirement {
   queryParty(party: PlayerCritter[]): PlayerCritter[] {
     return this.needsAll
       ? this.requirements.reduce((left, requirement) => requirement.queryParty(left), party)
-      : (this.requirements.map((requirement) => requirement.queryParty(party)).find((found) => found.length > 0) ?? []);
+      : this.#findDecisive().queryParty(party);
   }
 
   getDialogueToken(critter: PlayerCritter): DialogueToken {
     if (this.needsAll) {
       throw new Error("Not implemented (Sorry)");
     }
-    const telling = this.requirements.find((requirement) => requirement.meetsRequirement()) ?? this.requirements[0]!;
-    return telling.getDialogueToken(critter);
+    return this.#findDecisive().getDialogueToken(critter);
+  }
+
+  #findDecisive(): EncounterCritterRequirement {
+    return this.requirements.find((requirement) => requirement.meetsRequirement()) ?? this.requirements[0]!;
   }
 }
