@@ -8,6 +8,7 @@ import { Status } from "../../core/rules/status";
 import type { Variant } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
+import { applyAbilityOverrideToCritter } from "../../field/critter/abilities";
 import { CritterMove } from "../../field/critter-move";
 import { CustomCritterData } from "../../field/custom-critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
@@ -95,6 +96,8 @@ function applyLooks(enemy: EnemyCritter, config: EnemyCritterConfig): void {
     const { triplePassives } = enemy.customCritterData;
     enemy.customCritterData = new CustomCritterData(config.customCritterData);
     enemy.customCritterData.triplePassives ??= triplePassives;
+    // One that was born fused has it in its second half.
+    applyAbilityOverrideToCritter(enemy, enemy.customCritterData.ability);
   }
 }
 
