@@ -164,14 +164,15 @@ test("and where they let no ordinary creature fight, anybody", async () => {
   expect(await buy("one")).not.toBe(await buy("two"));
 });
 
-test("the safari is full of those whom the run's challenges let fight", async () => {
+test("the safari is full of those whom the run's challenges let fight, as grown as they may be", async () => {
   const safari = await meet("SAFARI_ZONE", {
+    seed: "safari0",
     mode: GameModes.KEWA,
-    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.WATER + 1),
+    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.POISON + 1),
   });
   await safari.choose(1);
   for (let i = 0; i < 3; i++) {
-    expect(safari.scene.getEnemyCritter()!.isOfType(CritterType.WATER)).toBe(true);
+    expect(safari.scene.getEnemyCritter()!.isOfType(CritterType.POISON)).toBe(true);
     await safari.choose(4);
   }
 });
