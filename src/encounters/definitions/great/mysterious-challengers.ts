@@ -68,11 +68,14 @@ function lineUp(): void {
 
   const encounter = getEncounter();
   encounter.enemyPartyConfigs = [local, veteran, master];
-  encounter.spriteConfigs = [local, veteran, master].map(({ trainerConfig, female }) => ({
+  // Black as they are, they would be one lump in a row of the usual width.
+  encounter.spriteConfigs = [local, veteran, master].map(({ trainerConfig, female }, i) => ({
     spriteKey: trainerConfig.getSpriteKey(female, { isDouble: trainerConfig.doubleOnly }),
     fileRoot: "trainer",
     hasShadow: true,
     tint: 1,
+    scale: 0.75,
+    x: 40 * (i - 1),
   }));
 }
 
