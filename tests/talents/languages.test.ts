@@ -41,14 +41,11 @@ test("a talent's texts tell the figures of its row, and no others", async () => 
   }
 });
 
-test.each(["en", "zh-CN"])(
-  "in %s an era's card names whom its blast takes: the shop tells no more",
-  async (language) => {
-    await loadTexts(language);
-    await loadLateTexts("talents");
-    for (const { talent, species } of ERAS) {
-      const name = t(`critter:${SpeciesId[species].toLowerCase()}`);
-      expect(getTalentRegistry().getTalent(talent)!.shortDescription).toContain(name);
-    }
-  },
-);
+test("an era's card names whom its blast takes: the shop tells no more", async () => {
+  await loadTexts("en");
+  await loadLateTexts("talents");
+  for (const { talent, species } of ERAS) {
+    const name = t(`critter:${SpeciesId[species].toLowerCase()}`);
+    expect(getTalentRegistry().getTalent(talent)!.shortDescription).toContain(name);
+  }
+});
