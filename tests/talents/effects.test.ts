@@ -13,6 +13,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { getBerryPredicate } from "../../src/items/berries";
 import type { CritterHpRestoreModifierType } from "../../src/items/kinds/medicine";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
+import { countHurt } from "../../src/items/pools/needs";
 import "../../src/talents/all";
 import { resetEraWaveData } from "../../src/talents/effects/eras";
 import { getBattleTalentRuntimeLines } from "../../src/talents/effects/runtime-lines";
@@ -314,6 +315,7 @@ describe("species", () => {
     game.scene.addModifier(potion.newModifier(game.critter(ME)));
     expect(game.hp(ME)).toBe(96);
     expect(potion.selectFilter!(game.critter(ME) as PlayerCritter)).toMatch("any effect");
+    expect(countHurt(game.scene.party, 100, 0.5)).toBe(0);
     await game.turn(use("RECOVER"));
     expect(game.texts).toContain("Kazbo was prevented from healing!");
     game.critter(ME).turnData.attacksReceived.unshift({ result: HitResult.SUPER_EFFECTIVE } as never);

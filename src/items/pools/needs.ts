@@ -14,11 +14,15 @@ import { hasAnyAbility, knowsAnyMove } from "./weights";
 const countUpTo3 = (party: Critter[], isMeant: (critter: Critter) => boolean): number =>
   Math.min(party.filter(isMeant).length, 3);
 
-/** Members that miss so many HP and have no more than this share left. */
+/** Members that miss so many HP, have no more than this share left, and can be healed. */
 export function countHurt(party: Critter[], missing: number, ratio: number): number {
   return countUpTo3(
     party,
-    (critter) => !critter.isFainted() && critter.getInverseHp() >= missing && critter.getHpRatio() <= ratio,
+    (critter) =>
+      !critter.isFainted() &&
+      critter.getInverseHp() >= missing &&
+      critter.getHpRatio() <= ratio &&
+      critter.isHealable(),
   );
 }
 
