@@ -58,7 +58,8 @@ test("a tap on another choice only marks it, and the next one lights the star wi
     rows.getAll("type", "Zone")[choice]!.emit("pointerdown");
     await standing.wait(500);
   };
-  await tapChoice(9);
+  // The first stands highlighted from the start.
+  await tapChoice(0);
   await tapChoice(10);
   expect(data.constellations[root!]).toBe(2);
   await tapChoice(10);

@@ -138,8 +138,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
 
   /** The choices stand closer than a finger is wide, and what is lit stays: a first tap only marks one. */
   #tapRow(page: Page, row: number): boolean {
-    const isMarked = page.row === row;
-    page.row = row;
+    const isMarked = page.tapped === row;
+    page.row = page.tapped = row;
     return (page.step === "choosing" && !isMarked) || this.#confirm(page);
   }
 
@@ -234,7 +234,7 @@ registerScreen(UiMode.PT_CONSTELLATION, () => new PtConstellationUiHandler(UiMod
 });
 
 function go(page: Page, step: Page["step"]): true {
-  Object.assign(page, { step, top: undefined, message: "" });
+  Object.assign(page, { step, top: undefined, tapped: undefined, message: "" });
   return true;
 }
 
