@@ -1,7 +1,7 @@
 import { AbilityId } from "../core/enums/ability-id";
 import type { SpeciesId } from "../core/enums/species-id";
-import { allSpecies } from "../data/species/all-species";
-import type { CritterSpeciesForm } from "../data/species/critter-species";
+import { allSpecies, getCritterSpecies } from "../data/species/all-species";
+import type { CritterSpecies } from "../data/species/critter-species";
 
 export interface AbilityTier {
   tier: "UP传说" | "传说" | "史诗" | "稀有" | "普通" | "白板";
@@ -64,13 +64,17 @@ const formAbilities = list(
 
 /** Whether the ability, as a passive, can do anything for the line that begins with this species. */
 export function isOfUseTo(root: SpeciesId, ability: AbilityId): boolean {
-  if (!formAbilities.includes(ability)) {
-    return !blankAbilities.includes(ability);
-  }
-  const isOwn = (shape: CritterSpeciesForm): boolean => [0, 1, 2].some((index) => shape.getAbility(index) === ability);
-  const line = allSpecies.filter((species) => species.getRootSpeciesId() === root);
-  return line.some((species) => [species, ...species.forms].some(isOwn));
+  const isOnlyOne = abilitiesOf(getCritterSpecies(root)!).every((own) => own === ability);
+  return (
+    !isOnlyOne &&
+    !blankAbilities.includes(ability) &&
+    (!formAbilities.includes(ability) ||
+      allSpecies.some((species) => species.getRootSpeciesId() === root && abilitiesOf(species).includes(ability)))
+  );
 }
+
+const abilitiesOf = (species: CritterSpecies): AbilityId[] =>
+  [species, ...species.forms].flatMap((shape) => [0, 1, 2].flatMap((index) => shape.getAbility(index) || []));
 
 /** The order counts: the day's featured ability is drawn along it. */
 // oxfmt-ignore

@@ -67,16 +67,17 @@ test("the fortieth refresh without a legendary ability brings one", () => {
   expect(rounds.flat().filter(isUnsold)).toEqual([]);
 });
 
-test("another species' change of form is no passive, nor is an ability that does nothing", () => {
-  const { BUBBRIN, SHELLIP } = SpeciesId;
-  const { BATTLE_BOND, STURDY, CSSL1 } = AbilityId;
-  const isOfUse = [BATTLE_BOND, STURDY, CSSL1].map((ability) =>
-    [BUBBRIN, SHELLIP].map((root) => isOfUseTo(root, ability)),
+test("neither another species' change of form, nor the only ability it has, nor one that does nothing is a passive", () => {
+  const { BUBBRIN, SHELLIP, QUINDLE } = SpeciesId;
+  const { BATTLE_BOND, STURDY, BEAST_BOOST, CSSL1 } = AbilityId;
+  const isOfUse = [BATTLE_BOND, STURDY, BEAST_BOOST, CSSL1].map((ability) =>
+    [BUBBRIN, SHELLIP, QUINDLE].map((root) => isOfUseTo(root, ability)),
   );
   expect(isOfUse).toEqual([
-    [true, false],
-    [true, true],
-    [false, false],
+    [true, false, false],
+    [true, true, true],
+    [true, true, false],
+    [false, false, false],
   ]);
 });
 
