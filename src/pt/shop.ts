@@ -45,7 +45,9 @@ function ensureWeeklyUpPassiveUpToDate(gameData: GameData, skipSave: boolean): v
   if (shop.weekString === today && shop.weeklyUpPassive) {
     return;
   }
-  shop.weeklyUpPassive = LEGENDARY[toIndex(shopRandom(`${today}-${identityOf(gameData)}`)(), LEGENDARY.length)]!;
+  const drawn = toIndex(shopRandom(`${today}-${identityOf(gameData)}`)(), LEGENDARY.length);
+  // What is never sold can't be the day's.
+  shop.weeklyUpPassive = LEGENDARY.slice(drawn).find((ability) => !blankAbilities.includes(ability))!;
   shop.weekString = today;
   console.log(`今日UP特性: ${allAbilities[shop.weeklyUpPassive]?.name}`);
   if (!skipSave) {

@@ -57,6 +57,16 @@ test("an account has the same five offers on every device, until it pays for oth
   expect(data.ptShop).toMatchObject({ date: "2026-01-02", refreshCount: 0, pityCounter: 6 });
 });
 
+test("no day features an ability that is never sold", () => {
+  const features = Array.from({ length: 400 }, () => {
+    now += DAY;
+    ensurePtShopUpToDate(data);
+    return data.ptShop.weeklyUpPassive;
+  });
+  expect(features).toContain(AbilityId.CSSL2);
+  expect(features).not.toContain(AbilityId.CSSL1);
+});
+
 test("the fortieth refresh without a legendary ability brings one", () => {
   data.pt = 20_000;
   const rounds = Array.from({ length: 40 }, () => (tryRefreshPtShop(data), offered(data)));
