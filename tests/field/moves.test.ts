@@ -9,6 +9,9 @@ import { MoveResult } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { GameModes } from "../../src/core/enums/run";
+import { phases } from "../../src/core/phase";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import { makeModifierType } from "../../src/items/give";
 import { fight, foe, mine, use } from "../headless/fight";
 import { meet, sendOut, setUpBattle } from "./stage";
 import type { UseCause } from "../../src/moves/move-use";
@@ -137,4 +140,19 @@ test("where everybody knows one move, enemies never run out of it, and think wit
     [2, 0, 0, 0],
     [0, 0, 0, 0],
   ]);
+});
+
+test("where everybody knows one move, nobody learns another", async () => {
+  const battle = await fight({ mode: GameModes.HUIZHI, mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]], seed: "a" });
+  const learner = battle.critter(mine(0)) as PlayerCritter;
+  const machines = ["TM_COMMON", "TM_GREAT", "TM_ULTRA"] as const;
+  expect([learner.getLearnableLevelMoves(), ...machines.map((id) => makeModifierType(id, [learner]))]).toEqual([
+    [],
+    null,
+    null,
+    null,
+  ]);
+  battle.scene.unshiftPhase(phases.create("LearnMovePhase", learner, MoveId.SURF));
+  await battle.turn(use("METRONOME"));
+  expect(battle.texts.join()).not.toContain("learn");
 });

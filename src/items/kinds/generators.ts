@@ -13,6 +13,7 @@ import type { SpeciesFormChangeItemTrigger } from "../../data/forms/triggers";
 import { tmPoolTiers } from "../../data/learnsets/machine-moves";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
+import { hasFixedMoves } from "../../field/critter/moveset/moves";
 import type { PlayerCritter } from "../../field/player-critter";
 import { allMoves } from "../../moves/all-moves";
 import { getFormItemTriggers, holdsFormItem } from "../species/form-items";
@@ -113,7 +114,7 @@ export class TmModifierTypeGenerator extends ModifierTypeGenerator {
 
 function getNewMoves(critter: PlayerCritter, tier: ModifierTier): MoveId[] {
   const isOffered = (move: MoveId): boolean => tmPoolTiers[move] === tier && !allMoves[move]!.isUnimplemented();
-  const offered = critter.compatibleTms.filter(isOffered);
+  const offered = hasFixedMoves(critter) ? [] : critter.compatibleTms.filter(isOffered);
   const known = new Set([...critter.getMoveset(true).map((slot) => slot?.moveId), ...critter.getLearnableLevelMoves()]);
   return offered.filter((move) => !known.has(move));
 }

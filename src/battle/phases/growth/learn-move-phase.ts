@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { Phase, phases } from "../../../core/phase";
+import { hasFixedMoves } from "../../../field/critter/moveset/moves";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { pay } from "../../../rewards/prices";
@@ -32,7 +33,8 @@ export class LearnMovePhase extends Phase {
 
   /** Whoever has been fused or released since then learns nothing. */
   override start(): void {
-    this.endAfter(globalScene.getPlayerParty().includes(this.critter) ? this.#teach() : Promise.resolve());
+    const canLearn = globalScene.getPlayerParty().includes(this.critter) && !hasFixedMoves(this.critter);
+    this.endAfter(canLearn ? this.#teach() : Promise.resolve());
   }
 
   async #teach(): Promise<void> {

@@ -16,6 +16,8 @@ import { breakOff } from "./begun-moves";
 
 type LevelMove = LevelMoves[number];
 
+const MOVE_SLOTS = 4;
+
 // The moves a creature has, and those it could learn.
 
 export function getMoveset(critter: Critter, ignoreSummonData: boolean): (CritterMove | null)[] {
@@ -53,6 +55,9 @@ function givenMoves(critter: Critter): MoveId[] {
       : Overrides.OPP_MOVESET_OVERRIDE;
   return Array.isArray(override) ? override : [override];
 }
+
+/** Whether there is room for nothing else: whatever it learned would be gone at the next look. */
+export const hasFixedMoves = (critter: Critter): boolean => givenMoves(critter).length >= MOVE_SLOTS;
 
 /** An enemy whose moves were given to it never runs out of them. */
 export const hasEndlessPp = (critter: Critter): boolean => !critter.isPlayer() && givenMoves(critter).length > 0;
@@ -193,6 +198,9 @@ export function getUnlockedEggMoves(critter: Critter): MoveId[] {
 
 /** What it can be reminded of. */
 export function getLearnableLevelMoves(critter: Critter): MoveId[] {
+  if (hasFixedMoves(critter)) {
+    return [];
+  }
   const { gameMode } = globalScene;
   const isOwnStarter = critter.metBiome === -1 && !gameMode.isFreshStartChallenge() && !gameMode.isDaily;
   const known = critter.moveset.map((slot) => slot?.moveId);
