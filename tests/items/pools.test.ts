@@ -104,6 +104,7 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],
   ["LURE", COMMON, 2, "another is nearly gone", lure(5)],
   ["LURE", COMMON, 0, "squads fight in every wave", mode(GameModes.QORVA)],
+  ["LURE", COMMON, 0, "only trainers are left", mode(GameModes.TOVIK), wave(191)],
   ["MAX_LURE", ULTRA, 4, "another is shorter", lure(10)],
   ["EXP_SHARE", ULTRA, 10, "the end is near", wave(198)],
   ["EXP_SHARE", ULTRA, 0, "the end is here", wave(199)],

@@ -49,7 +49,9 @@ export function lureWeightFunc(maxBattles: number, weight: number): Weight {
     const isFresh = globalScene
       .getModifiers("DoubleBattleChanceBoosterModifier")
       .some((lure) => lure.getMaxBattles() === maxBattles && lure.getBattleCount() >= maxBattles * 0.6);
-    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || (gameMode.daoguan && getWave() === 199);
+    const waves = Array.from({ length: maxBattles }, (_, i) => getWave() + 1 + i);
+    const isOpen = (wave: number): boolean => wave < gameMode.getMaxWaves() && !gameMode.isFixedBattle(wave);
+    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || !waves.some(isOpen);
     return isUseless || isFresh ? 0 : weight;
   };
 }
