@@ -150,7 +150,7 @@ const ultra: PoolRow[] = [
   ["PP_MAX", 3],
   ["MINT", 4],
   ["AIR_BALLOON", 3],
-  ["ASSAULT_VEST", 3],
+  ["ASSAULT_VEST", ifParty(weights.partyHasAttack, 3), 3],
   ["CHOICE_BAND", 3],
   ["CHOICE_SCARF", 3],
   ["CHOICE_SPECS", 3],

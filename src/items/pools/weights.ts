@@ -84,3 +84,7 @@ export function partyHasChargingMove(party: Critter[]): boolean {
 export function partyHasStatusMove(party: Critter[]): boolean {
   return partyHasMoveSatisfying(party, (move) => allMoves[move]!.category === MoveCategory.STATUS);
 }
+
+export function partyHasAttack(party: Critter[]): boolean {
+  return partyHasMoveSatisfying(party, (move) => allMoves[move]!.category !== MoveCategory.STATUS);
+}
