@@ -53,7 +53,7 @@ export const ptShopExcludedAbilities = list(
 
 /** They do nothing, and nobody should pay for that. */
 // oxfmt-ignore
-export const blankAbilities = list("CSSL1", "KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
+export const blankAbilities = list("FW1", "CSSL1", "KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
 
 /** They change the form of those whose own they are, and do nothing for anybody else. */
 // oxfmt-ignore
