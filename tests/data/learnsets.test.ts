@@ -1,6 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
 import { getEnumValues } from "../../src/core/enumerations";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { CritterType } from "../../src/core/enums/creature";
 import { ModifierTier } from "../../src/core/enums/item";
+import { MoveCategory, MoveFlags } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import {
@@ -10,11 +13,13 @@ import {
 } from "../../src/data/learnsets/level-moves";
 import { speciesTmMoves, tmPoolTiers, tmSpecies } from "../../src/data/learnsets/machine-moves";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
+import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { speciesEggMoves } from "../../src/data/starters/egg-moves";
 import { speciesStarterCosts } from "../../src/data/starters/starter-costs";
 import { allMoves } from "../../src/moves/all-moves";
 import "../../src/moves/attrs/all";
 import { initMoves } from "../../src/moves/init-moves";
+import type { Move } from "../../src/moves/move";
 import { countBy, loadSpecies } from "./world";
 
 beforeAll(async () => {
@@ -52,6 +57,47 @@ test("whoever has a talent for the bone that comes back can learn to throw it", 
   const throwers = [SpeciesId.PELLIT, SpeciesId.ORVESK, SpeciesId.PALUMI_ORVESK];
   const moves = throwers.map((species) => critterSpeciesLevelMoves[species]!.map(([, move]) => move));
   expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
+});
+
+test("nobody's passive asks for a status that it can't have, or for attacks that it can't learn", () => {
+  const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
+  const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
+  const isOf = (type: CritterType) => (move: Move) => move.type === type && move.category !== MoveCategory.STATUS;
+  const barredTypes: Partial<Record<AbilityId, CritterType[]>> = {
+    [AbilityId.POISON_HEAL]: [POISON, STEEL],
+    [AbilityId.TOXIC_BOOST]: [POISON, STEEL],
+    [AbilityId.BLAZERAN_BOOST]: [FIRE],
+    [AbilityId.LEVITATE]: [FLYING],
+  };
+  const attacks: Partial<Record<AbilityId, (move: Move) => boolean>> = {
+    [AbilityId.HEAVY_FISTS]: has(MoveFlags.PUNCHING_MOVE),
+    [AbilityId.KEEN_BLADES]: has(MoveFlags.SLICING_MOVE),
+    [AbilityId.CRUSHING_JAWS]: has(MoveFlags.BITING_MOVE),
+    [AbilityId.DAREDEVIL]: has(MoveFlags.RECKLESS_MOVE),
+    [AbilityId.FIVE_FOLD]: (move) => move.hasAttr("MultiHitAttr"),
+    [AbilityId.FORGE_SONG]: isOf(STEEL),
+    [AbilityId.WIND_POWER]: isOf(ELECTRIC),
+    [AbilityId.DYNAMO_SKIN]: isOf(ELECTRIC),
+  };
+  const learns = (species: CritterSpecies, isMeant: (move: Move) => boolean): boolean => {
+    const root = species.getRootSpeciesId();
+    const line = allSpecies.filter((other) => other.getRootSpeciesId() === root);
+    const moves = line.flatMap((stage) => [
+      ...stage.getLevelMoves().map(([, move]) => move),
+      ...(speciesTmMoves[stage.speciesId] ?? []).flatMap((entry) => (Array.isArray(entry) ? entry[1] : entry)),
+    ]);
+    return [...(speciesEggMoves[root] ?? []), ...moves].some((move) => isMeant(allMoves[move]!));
+  };
+  const odd = allSpecies.filter((species) => {
+    const passive = species.getPassiveAbility(0);
+    const types = [species.type1, species.type2];
+    return (
+      barredTypes[passive]?.some((type) => types.includes(type)) ||
+      (passive === AbilityId.GARDEN_GUARD && !types.includes(GRASS)) ||
+      (attacks[passive] && !learns(species, attacks[passive]))
+    );
+  });
+  expect(odd.map(({ name }) => name)).toEqual([]);
 });
 
 test("forms that learn in their own way exist, and each giant form has its own move", () => {
