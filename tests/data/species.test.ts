@@ -95,6 +95,12 @@ describe("abilities and moves", () => {
     expect(odd.map(({ name }) => name)).toEqual([]);
   });
 
+  test("nobody that flies has floating for its only ability", () => {
+    const flyers = allSpecies.filter(({ type1, type2 }) => [type1, type2].includes(CritterType.FLYING));
+    const odd = flyers.filter((record) => [0, 1].every((i) => record.getAbility(i) === AbilityId.LEVITATE));
+    expect(odd.map(({ name }) => name)).toEqual([]);
+  });
+
   test("a missing second ability repeats the first, a missing hidden one is none", () => {
     const { forms, ...veyrith } = species(SpeciesId.VEYRITH);
     expect(veyrith.ability2).toBe(veyrith.ability1);
