@@ -156,3 +156,16 @@ test("where everybody knows one move, nobody learns another", async () => {
   await battle.turn(use("METRONOME"));
   expect(battle.texts.join()).not.toContain("learn");
 });
+
+test("where everybody knows one move, who needs another to evolve has it by its level", async () => {
+  const battle = await fight({
+    mode: GameModes.HUIZHI,
+    mine: [
+      ["TATTLET", 13],
+      ["TATTLET", 20],
+    ],
+    foes: [["WIMBLE", 5]],
+  });
+  const evolutions = [0, 1].map((slot) => battle.scene.getPlayerParty()[slot]!.getEvolution()?.speciesId);
+  expect(evolutions).toEqual([undefined, SpeciesId.RUMOREL]);
+});

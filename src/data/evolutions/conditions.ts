@@ -304,9 +304,14 @@ function isOneInFour(critter: Critter): boolean {
 const hasRoomAndBall = (ball: SnareballType): boolean =>
   !globalScene.isPartyFull() && globalScene.snareballCounts[ball]! > 0;
 
-/** What the creature has learned, whatever the present battle makes of it. */
+/**
+ * What the creature has learned, whatever the present battle makes of it. Where everybody is given the same moves, that is
+ * what it would have learned by now.
+ */
 function getOwnMoves(critter: Critter): MoveId[] {
-  return critter.moveset.flatMap((slot) => slot?.moveId ?? []);
+  return globalScene.gameMode.ishuizhi
+    ? critter.getLevelMoves(1).map(([, move]) => move)
+    : critter.moveset.flatMap((slot) => slot?.moveId ?? []);
 }
 
 function getTimes(time: DayOrNight): TimeOfDay[] {
