@@ -59,7 +59,7 @@ test("whoever has a talent for the bone that comes back can learn to throw it", 
   expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
 });
 
-test("nobody's passive asks for a status that it can't have, or for attacks that it can't learn", () => {
+test("nobody's passive asks for a status or a gender that it can't have, or for attacks that it can't learn", () => {
   const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
   const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
   const isOf = (type: CritterType) => (move: Move) => move.type === type && move.category !== MoveCategory.STATUS;
@@ -94,6 +94,7 @@ test("nobody's passive asks for a status that it can't have, or for attacks that
     return (
       barredTypes[passive]?.some((type) => types.includes(type)) ||
       (passive === AbilityId.GARDEN_GUARD && !types.includes(GRASS)) ||
+      (passive === AbilityId.SWEET_FACE && species.malePercent === null) ||
       (attacks[passive] && !learns(species, attacks[passive]))
     );
   });
