@@ -88,10 +88,10 @@ describe("abilities and moves", () => {
     expect(AbilityId[species(SpeciesId[name]).getPassiveAbility(formIndex)]).toBe(passive);
   });
 
-  test("nobody's passive is the only ability that it has anyway", () => {
-    const abilitiesOf = (record: CritterSpecies): AbilityId[] =>
-      [0, 1, 2].map((i) => record.getAbility(i)).filter(Boolean);
-    const odd = allSpecies.filter((record) => abilitiesOf(record).every((id) => id === record.getPassiveAbility(0)));
+  test("nobody's passive is an ability that it may have anyway", () => {
+    const odd = allSpecies.filter((record) =>
+      [0, 1, 2].some((i) => record.getAbility(i) === record.getPassiveAbility(0)),
+    );
     expect(odd.map(({ name }) => name)).toEqual([]);
   });
 
