@@ -12,11 +12,9 @@ import { globalScene } from "../core/global-scene";
 import { phases } from "../core/phase";
 import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
-import { noEffectText } from "../items/kinds/bases";
 import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../ui/battle/party/filters";
 import { readySeriesCommand } from "./commands";
 import { clearJiemingCooldowns, findReadySkill, isSkillCooling } from "./jieming/cooldowns";
-import { isQorvaFieldable } from "./squad-field";
 
 // The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
 // takes the creature's action: after every other one it is asked again.
@@ -78,13 +76,6 @@ function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
   return true;
 }
 
-/** For whom a doubled shield is of use. */
-const filterShielded =
-  (giver: Critter): CritterSelectFilter =>
-  (ally) =>
-    filterNonFainted(ally) ??
-    (ally !== giver && isQorvaFieldable(ally) && ally.getJiemingShield() > 0 ? null : noEffectText());
-
 function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
   const sweet = readySeriesCommand(Command.SWEET, critter);
   if (!sweet) {
@@ -92,7 +83,7 @@ function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
   }
   globalScene.unshiftPhase(
     sweet.createPhase(critter, {
-      openAllySelect: allySelect("sweet", PartyUiMode.SELECT, filterShielded(critter)),
+      openAllySelect: allySelect("sweet", PartyUiMode.SELECT, filterNonFainted),
       reopenCommand: () => askAgain(fieldIndex),
       onApplied: (target) => void startCutIn("sweet-grant", critter, target),
     }),

@@ -61,13 +61,12 @@ test.each([
 });
 
 test.each([
-  { chosen: 1, before: 200, own: 100, allys: 400 },
-  { chosen: 1, before: 0, own: 400, allys: 0 },
-  { chosen: 0, before: 200, own: 400, allys: 200 },
-  { chosen: -1, before: 200, own: 400, allys: 200 },
-])("sharing with member $chosen, who has $before, costs no action", async ({ chosen, before, own, allys }) => {
+  { chosen: 1, own: 100, allys: 400 },
+  { chosen: 0, own: 400, allys: 200 },
+  { chosen: -1, own: 400, allys: 200 },
+])("sharing with member $chosen costs no action", async ({ chosen, own, allys }) => {
   const { battle, holder, ally, shields } = await sweetAt(6, 400);
-  ally.setJiemingShield(before);
+  ally.setJiemingShield(200);
   battle.chosenMember = chosen;
   await battle.turn(command("SWEET", use("TACKLE", foe(0))));
   const offering = shields()[2]!;
