@@ -128,3 +128,15 @@ test("who is renamed there, and given another coat, goes on a run with both", as
   standing.game.scene.party = [];
   expect([fighter!.getNameToRender(), fighter!.shiny, fighter!.variant]).toEqual(["Hedda", true, 2]);
 });
+
+test("who has a rare coat wears it unasked, as on that screen", async () => {
+  const { gameData } = standing.game.scene;
+  gameData.bestiaryData[SpeciesId.HEDLIN]!.caughtAttr |= BestiaryAttr.SHINY | BestiaryAttr.VARIANT_2;
+  await edit([SpeciesId.HEDLIN]);
+  focusEryouSpecies(screen, SpeciesId.HEDLIN);
+  const { shiny, variant } = screen.selected!;
+  const [fighter] = buildEryouParty([SpeciesId.HEDLIN]);
+  standing.game.scene.party = [];
+  expect([shiny, variant]).toEqual([true, 1]);
+  expect(fighter).toMatchObject({ shiny, variant });
+});

@@ -13,6 +13,7 @@ import type { PlayerCritter } from "../../field/player-critter";
 import { getModifierType, modifierTypes } from "../../items/modifier-types";
 import { loadStarterPreferences, type StarterAttributes } from "../../save/starter-preferences";
 import { resolveEryouHeldItem } from "../items/held-items";
+import { getCurrentBestiaryProps } from "../../ui/species-grid/unlocks";
 import { eryouDisplayFormOf } from "../items/tickets";
 import { revertEryouBannedForm } from "../roster/bans";
 import { eryouFormOf } from "../roster/fielded";
@@ -57,12 +58,13 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
     abilityIndex: isCaught ? gameData.getStarterSpeciesDefaultAbilityIndex(root) : 0,
     nature: gameData.getSpeciesDefaultNature(root),
   });
+  const { shiny, variant } = gameData.getSpeciesBestiaryAttrProps(root, getCurrentBestiaryProps(root, preferences));
   const critter = globalScene.addPlayerCritter(species, Math.max(progress.level, FIRST_LEVEL), {
     abilityIndex,
     formIndex: eryouDisplayFormOf(rootId, species)?.formIndex ?? 0,
     gender,
-    shiny: !!preferences.shiny,
-    variant: preferences.variant,
+    shiny,
+    variant,
     nature,
   });
   critter.nickname = preferences.nickname || undefined;
