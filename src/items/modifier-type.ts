@@ -30,6 +30,8 @@ const SEARCH_ORDERS: Partial<Record<ModifierPoolType, ModifierPoolType[]>> = {
   [TRAINER]: [TRAINER, PLAYER, WILD],
 };
 
+export const areItemsSpared = (): boolean => !!globalScene.gameMode?.sparesHeldItems;
+
 /** A kind of item: what it is called, how it looks, and how the item in effect is made. */
 export class ModifierType {
   readonly localeKey: string;
@@ -62,7 +64,7 @@ export class ModifierType {
   }
 
   /** Where held items are spared, nothing is used up for good. */
-  getDescription(isSpared = !!globalScene.gameMode?.sparesHeldItems): string {
+  getDescription(isSpared = areItemsSpared()): string {
     const uses = t(`modifierType:uses.${isSpared ? "eachWave" : "once"}`);
     return t(`${this.localeKey}.description`, { uses });
   }

@@ -53,6 +53,11 @@ test("what works again in each wave is not called used up", () => {
   expect([here, elsewhere].map((text) => text.slice(-6))).toEqual(["每一波一次。", "。用后消失。"]);
 });
 
+test.each(["GRIP_CLAW", "MINI_BLACK_HOLE"])("%s is not said to bring its holder any item", (id) => {
+  const [here, elsewhere] = [heldItemDescription(id), resolveEryouHeldItem(id)!.getDescription()];
+  expect([here.includes("打落"), elsewhere.includes("打落")]).toEqual([true, false]);
+});
+
 test("the master tier has what Chinese calls an evolution stone, and the mushrooms, in English too", async () => {
   const items = getEnumValues(FormChangeItem);
   const masters = items.filter((item) => /进化石|擎岳菇/.test(formChangeItemLabel(item)));

@@ -8,6 +8,7 @@ import { t } from "../../core/text/i18n";
 import type { PlayerCritter } from "../../field/player-critter";
 import { getBerryEffectDescription, getBerryName } from "../berries";
 import { modifierClasses } from "../modifier";
+import { areItemsSpared } from "../modifier-type";
 import { speciesBoosters, type SpeciesBoosterKey } from "../species/species-boosters";
 import { CritterHeldItemModifierType, noEffectText } from "./bases";
 
@@ -239,6 +240,9 @@ export class CritterMultiHitModifierType extends CritterHeldItemModifierType {
   }
 }
 
+/** Where items are spared, the player's thieves gain nothing. */
+const theftKey = (isSpared: boolean): string => (isSpared ? "inSquads" : "description");
+
 export class ContactHeldItemTransferChanceModifierType extends CritterHeldItemModifierType {
   readonly chancePercent: number;
 
@@ -254,8 +258,9 @@ export class ContactHeldItemTransferChanceModifierType extends CritterHeldItemMo
     this.chancePercent = chancePercent;
   }
 
-  override getDescription(): string {
-    return t(`${texts}ContactHeldItemTransferChanceModifierType.description`, { chancePercent: this.chancePercent });
+  override getDescription(isSpared = areItemsSpared()): string {
+    const { chancePercent } = this;
+    return t(`${texts}ContactHeldItemTransferChanceModifierType.${theftKey(isSpared)}`, { chancePercent });
   }
 }
 
@@ -270,8 +275,8 @@ export class TurnHeldItemTransferModifierType extends CritterHeldItemModifierTyp
     );
   }
 
-  override getDescription(): string {
-    return t(`${texts}TurnHeldItemTransferModifierType.description`);
+  override getDescription(isSpared = areItemsSpared()): string {
+    return t(`${texts}TurnHeldItemTransferModifierType.${theftKey(isSpared)}`);
   }
 }
 
