@@ -5,6 +5,7 @@ import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { getEnumValues } from "../../src/core/enumerations";
 import { BerryType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { initCritterForms } from "../../src/data/forms/critter-form-changes";
 import type { PlayerCritter } from "../../src/field/player-critter";
@@ -13,6 +14,7 @@ import type { FormChangeItemModifierType } from "../../src/items/kinds/forms";
 import type { PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { addToSide } from "../../src/items/sides";
+import { getGameMode } from "../../src/run/game-mode/modes";
 import { ModifierData } from "../../src/save/records/modifier-data";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
 
@@ -71,6 +73,18 @@ test("machines teach what is new to somebody", () => {
   critter.getLearnableLevelMoves = () => [MoveId.TOXIC];
   const offered = (["TM_COMMON", "TM_GREAT", "TM_ULTRA", "TM_OUTLAW"] as const).flatMap((id) => Object.keys(draw(id)));
   expect(offered.filter((icon) => icon !== "none")).toEqual(["tm_water"]);
+});
+
+test.each<[ModifierTypeId, string]>([
+  ["TM_GREAT", "tm_water"],
+  ["ATTACK_TYPE_BOOSTER", "mystic_water"],
+])("no %s is for a squad's supporter alone, who never uses a move", (id, icon) => {
+  join(SpeciesId.OLKA, MoveId.HYDRO_PUMP).compatibleTms = [MoveId.SURF];
+  const offers = [GameModes.CLASSIC, GameModes.QORVA].map((mode) => {
+    scene.gameMode = getGameMode(mode);
+    return Object.keys(draw(id));
+  });
+  expect(offers).toEqual([[icon], ["none"]]);
 });
 
 test("shards need the orb and bring another type", () => {

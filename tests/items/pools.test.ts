@@ -78,6 +78,8 @@ const wave = (waveIndex: number) => () => void Object.assign(scene.currentBattle
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
 const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
+const supported = () => void party.push(sendOut(scene, SpeciesId.OLKA, 20));
+const awakened = () => party.slice(0, 3).forEach((critter) => (critter.passive = true));
 const talented = () => void party.push(sendOut(scene, SpeciesId.KAZBO, 20));
 const lure = (battlesLeft: number) => () => {
   const item = own("LURE") as ReturnType<typeof own> & { lapse(): boolean };
@@ -116,6 +118,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["BATON", OUTLAW, 0, "the whole squad is on the field", mode(GameModes.QORVA)],
   ["BATON", OUTLAW, 2, "a fifth fighter waits behind it", mode(GameModes.QORVA), () => void party.push(...gather(2))],
   ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
+  ["BEIDONG", ULTRA, 10, "somebody has no passive", mode(GameModes.QORVA), supported],
+  ["BEIDONG", ULTRA, 0, "only a squad's supporter has none", mode(GameModes.QORVA), supported, awakened],
   ["BERRY_POUCH", OUTLAW, 4, "berries are used up"],
   ["BERRY_POUCH", OUTLAW, 0, "no berry ever is", mode(GameModes.QORVA)],
   ["CATCHING_CHARM", OUTLAW, 0, "too few species are caught for critical captures", mode(GameModes.ENDLESS)],

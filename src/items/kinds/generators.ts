@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import { getEnumValues } from "../../core/enumerations";
 import { CritterType, Nature, Stat } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
@@ -28,6 +29,9 @@ import * as held from "./held";
 import { TempStatStageBoosterModifierType } from "./run-wide";
 import { CritterNatureChangeModifierType, LucaralizeModifierType, TmModifierType } from "./training";
 
+/** A squad's supporter never does. */
+const usesMoves = (critter: Critter): boolean => !critter.isPlayer() || !ask("isBarredFromField", { critter });
+
 /** The one argument that says which kind is wanted, if there is such a kind. */
 function getWanted<T>(pregenArgs: unknown[] | undefined, values: readonly T[]): T | undefined {
   return pregenArgs?.length === 1 ? values.find((value) => value === pregenArgs[0]) : undefined;
@@ -54,7 +58,9 @@ export class AttackTypeBoosterModifierTypeGenerator extends ModifierTypeGenerato
 /** From the fourth on, attacks of one type no longer count. */
 function countAttackTypes(party: Critter[]): Map<CritterType, number> {
   const counts = new Map<CritterType, number>();
-  const moves = party.flatMap((critter) => critter.getMoveset().flatMap((slot) => slot?.getMove() ?? []));
+  const moves = party
+    .filter(usesMoves)
+    .flatMap((critter) => critter.getMoveset().flatMap((slot) => slot?.getMove() ?? []));
   for (const { type } of moves.filter(({ category }) => category !== MoveCategory.STATUS)) {
     counts.set(type, Math.min((counts.get(type) ?? 0) + 1, 3));
   }
@@ -106,7 +112,9 @@ export class TmModifierTypeGenerator extends ModifierTypeGenerator {
     super((party, pregenArgs) => {
       const move =
         getWanted(pregenArgs, getEnumValues(MoveId)) ??
-        drawItem([...new Set((party as PlayerCritter[]).flatMap((critter) => getNewMoves(critter, tier)))]);
+        drawItem([
+          ...new Set((party.filter(usesMoves) as PlayerCritter[]).flatMap((critter) => getNewMoves(critter, tier))),
+        ]);
       return move === undefined ? null : new TmModifierType(move);
     });
   }

@@ -50,10 +50,11 @@ const whileGrowing =
   (party) =>
     party.some(canGrow) ? (typeof weight === "number" ? weight : weight(party)) : 0;
 
+const mayTakeField = (critter: Critter): boolean => !ask("isBarredFromField", { critter });
+
 /** In a squad only a fifth fighter waits behind the field: mostly a supporter has that place. */
 const canSwitch = (party: Critter[]): boolean =>
-  !mode().fightsInSquads ||
-  party.filter((critter) => !ask("isBarredFromField", { critter })).length > QORVA_PLAYER_BATTLERS;
+  !mode().fightsInSquads || party.filter(mayTakeField).length > QORVA_PLAYER_BATTLERS;
 
 /** Less with every reroll. */
 const vouchers =
@@ -167,7 +168,7 @@ const ultra: PoolRow[] = [
   ["EVIOLITE", ifParty((party) => isUnlocked(Unlockables.EVIOLITE) && party.some(lacksEviolite), 10)],
   ["SPECIES_STAT_BOOSTER", 12],
   ["LEEK", ifAny(lacksLeek, 12), 12],
-  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.hasPassive(), 10), 3],
+  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.hasPassive() && mayTakeField(critter), 10), 3],
   ["TOXIC_ORB", ifAny(needs.wantsToxicOrb, 10), 10],
   ["FLAME_ORB", ifAny(needs.wantsFlameOrb, 10), 10],
   ["MYSTICAL_ROCK", ifAny(needs.wantsMysticalRock, 10), 10],
