@@ -59,7 +59,7 @@ test("whoever has a talent for the bone that comes back can learn to throw it", 
   expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
 });
 
-test("nobody's passive asks for a status or a gender that it can't have, or for attacks that it can't learn", () => {
+test("nobody's passive asks for what it can't have: a status, a gender, an attack, or ground under its feet", () => {
   const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
   const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
   const isOf = (type: CritterType) => (move: Move) => move.type === type && move.category !== MoveCategory.STATUS;
@@ -79,6 +79,7 @@ test("nobody's passive asks for a status or a gender that it can't have, or for 
     [AbilityId.WIND_POWER]: isOf(ELECTRIC),
     [AbilityId.DYNAMO_SKIN]: isOf(ELECTRIC),
   };
+  const grounds = [AbilityId.ELECTRIC_SURGE, AbilityId.GRASSY_SURGE, AbilityId.MISTY_SURGE, AbilityId.PSYCHIC_SURGE];
   const learns = (species: CritterSpecies, isMeant: (move: Move) => boolean): boolean => {
     const root = species.getRootSpeciesId();
     const line = allSpecies.filter((other) => other.getRootSpeciesId() === root);
@@ -91,7 +92,9 @@ test("nobody's passive asks for a status or a gender that it can't have, or for 
   const odd = allSpecies.filter((species) => {
     const passive = species.getPassiveAbility(0);
     const types = [species.type1, species.type2];
+    const floats = types.includes(FLYING) || species.getAbility(0) === AbilityId.LEVITATE;
     return (
+      (floats && grounds.includes(passive)) ||
       barredTypes[passive]?.some((type) => types.includes(type)) ||
       (passive === AbilityId.GARDEN_GUARD && !types.includes(GRASS)) ||
       (passive === AbilityId.SWEET_FACE && species.malePercent === null) ||
