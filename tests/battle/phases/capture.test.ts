@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/capture/capture-chances";
-import { BattleType } from "../../../src/core/enums/battle";
+import { BattlerIndex, BattleType } from "../../../src/core/enums/battle";
+import { Command } from "../../../src/core/enums/command";
 import { Stat } from "../../../src/core/enums/creature";
 import { SnareballType } from "../../../src/core/enums/item";
 import { GameModes } from "../../../src/core/enums/run";
@@ -285,4 +286,18 @@ test("the weather leaves alone who was caught last and takes a released fighter'
   battle.chosenMember = 0;
   await battle.turn(throwBall("MASTER_BALL"));
   expect([battle.critter(mine(0)).name, battle.hp(mine(0))]).toEqual(["Wimble", 1]);
+});
+
+test("whoever is caught takes on no Lucara type any more", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  battle.scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.play((critter) => {
+    if (critter.isPlayer()) {
+      return throwBall("MASTER_BALL");
+    }
+    battle.battle.preTurnCommands[BattlerIndex.ENEMY] = { command: Command.LUCARA };
+    return use("TACKLE");
+  });
+  expect(battle.phases).toContain("LucaraPhase");
+  expect(battle.texts.join()).not.toContain("lucaralized");
 });

@@ -21,6 +21,11 @@ export class LucaraPhase extends BattlePhase {
 
   override start(): void {
     const { critter } = this;
+    // A ball may have caught it since it was told to.
+    if (!critter.isActive(true)) {
+      super.end();
+      return;
+    }
     globalScene.queueMessage(
       t("battle:critterLucaralized", {
         critterNameWithAffix: getCritterNameWithAffix(critter),
