@@ -163,9 +163,13 @@ test("where everybody knows one move, who needs another to evolve has it by its 
     mine: [
       ["TATTLET", 13],
       ["TATTLET", 20],
+      ["HOMEWOOF", 30],
+      ["MARMALET", 20],
     ],
     foes: [["WIMBLE", 5]],
   });
-  const evolutions = [0, 1].map((slot) => battle.scene.getPlayerParty()[slot]!.getEvolution()?.speciesId);
-  expect(evolutions).toEqual([undefined, SpeciesId.RUMOREL]);
+  const party = battle.scene.getPlayerParty();
+  party[3]!.friendship = 255;
+  const evolutions = party.map((member) => member.getEvolution()?.speciesId);
+  expect(evolutions).toEqual([undefined, SpeciesId.RUMOREL, SpeciesId.DOGTORATE, SpeciesId.MARMALADY]);
 });

@@ -109,9 +109,7 @@ export class FriendshipMoveTypeEvolutionCondition extends SpeciesEvolutionCondit
   readonly type: CritterType;
 
   constructor(amount: number, type: CritterType) {
-    super(
-      (critter) => critter.friendship >= amount && critter.getMoveset().some((slot) => slot?.getMove().type === type),
-    );
+    super((critter) => critter.friendship >= amount && knowsType(critter, type));
     this.amount = amount;
     this.type = type;
   }
@@ -189,7 +187,7 @@ export class MoveTypeEvolutionCondition extends SpeciesEvolutionCondition {
   readonly type: CritterType;
 
   constructor(type: CritterType) {
-    super((critter) => critter.moveset.some((slot) => slot?.getMove().type === type));
+    super((critter) => knowsType(critter, type));
     this.type = type;
   }
 
@@ -313,6 +311,10 @@ function getOwnMoves(critter: Critter): MoveId[] {
     ? critter.getLevelMoves(1).map(([, move]) => move)
     : critter.moveset.flatMap((slot) => slot?.moveId ?? []);
 }
+
+/** Where everybody is given the same moves, they don't matter. */
+const knowsType = ({ moveset }: Critter, type: CritterType): boolean =>
+  !!globalScene.gameMode.ishuizhi || moveset.some((slot) => slot?.getMove().type === type);
 
 function getTimes(time: DayOrNight): TimeOfDay[] {
   return { day: [TimeOfDay.DAWN, TimeOfDay.DAY], night: [TimeOfDay.DUSK, TimeOfDay.NIGHT] }[time] ?? [];
