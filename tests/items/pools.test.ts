@@ -109,6 +109,7 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["LURE", COMMON, 0, "only trainers are left", mode(GameModes.TOVIK), wave(191)],
   ["MAX_LURE", ULTRA, 4, "another is shorter", lure(10)],
   ["ASSAULT_VEST", ULTRA, 0, "it would leave nobody a move", mode(GameModes.HUIZHI)],
+  ["METRONOME", ULTRA, 0, "no attack comes twice in a row", mode(GameModes.HUIZHI)],
   ["EXP_SHARE", ULTRA, 10, "the end is near", wave(198)],
   ["EXP_SHARE", ULTRA, 0, "the end is here", wave(199)],
   ["EXP_SHARE", ULTRA, 10, "the run goes on after it", mode(GameModes.PT_SOUDACHE), wave(199)],

@@ -159,7 +159,7 @@ const ultra: PoolRow[] = [
   ["SAFETY_GOGGLES", 3],
   ["ROCKY_HELMET", 3],
   ["LOADED_DICE", 3],
-  ["METRONOME", 3],
+  ["METRONOME", ifParty(weights.partyHasAttack, 3), 3],
   ["LIGHT_CLAY", 2],
   ["COIN_CASE", 2],
   ["RARE_EVOLUTION_ITEM", () => Math.min(Math.ceil(getWave() / 15) * 4, 32), 32],
