@@ -211,14 +211,14 @@ describe("forms", () => {
   });
 });
 
-test("a held key hands out one item, of those that are free", async () => {
+test("a held key hands out one item, of those that are free, and a second press takes back the same", async () => {
   data.heldItems = { LEFTOVERS: 1, SHELL_BELL: 1, QUICK_CLAW: 1 };
   data.heldItemAssignments[OTHER] = "QUICK_CLAW";
   await open(UiMode.ERYOU_HELD_ITEM, 2);
   expect(shown()).not.toContain(heldItemLabel("QUICK_CLAW"));
   hold(ACTION);
   expect(save).toHaveBeenCalledOnce();
-  press(UP, ACTION);
+  press(ACTION);
   expect(data.heldItemAssignments).toEqual({ [OTHER]: "QUICK_CLAW" });
 });
 
@@ -294,6 +294,17 @@ describe("cards", () => {
     expect(data.revelationEquip).toEqual({ [LINE]: { sun: uid } });
     press(CANCEL);
     expect(shown()).toContain("已装备 1/5 位");
+  });
+
+  test("a second press takes off the card that the first has put on, and no other line's", async () => {
+    const theirs = [wear(data, OTHER, {}), wear(data, SpeciesId.EBBIN, {})].map(({ uid }) => uid);
+    addCard(data);
+    await open(UiMode.ERYOU_REVELATION, 1);
+    press(ACTION, DOWN, DOWN, DOWN, DOWN, ACTION);
+    expect(data.revelationEquip[LINE]).toBeDefined();
+    press(ACTION);
+    expect(data.revelationEquip[LINE]).toBeUndefined();
+    expect(Object.values(data.revelationEquip).map(({ sun }) => sun)).toEqual(theirs);
   });
 
   test("the filter narrows the list that it lies over", async () => {

@@ -198,6 +198,11 @@ export abstract class EryouSubScreenHandler<
     this.render();
   }
 
+  /** Where the list sorts itself anew, a second press must not act on another row than the first. */
+  protected follow(isChosen: (row: Row) => boolean): void {
+    this.cursor = this.buildRows().findIndex(isChosen);
+  }
+
   /** How a row's action ends: what was done is saved and reported, a refusal is heard. Answers the message. */
   protected settle({ ok, message }: EryouActionResult): string {
     if (ok) {

@@ -131,14 +131,14 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
         label: say("equip.takeOff.label", words),
         state: revelationCardLabel(worn),
         detail: say("equip.takeOff.detail"),
-        run: () => this.#assign(slot, null),
+        run: () => this.#assign(worn, false),
       });
     }
     return rows;
   }
 
   #cardRow(card: RevelationCard, isWorn: boolean): Row {
-    const { uid, slot } = card;
+    const { uid } = card;
     const ownerId = isWorn ? revelationOwnerOf(this.data, uid) : undefined;
     const wearer = ownerId === undefined ? "nobody" : ownerId === this.rootId ? "self" : "other";
     const owner = ownerId === undefined ? "" : speciesNameOf(ownerId);
@@ -152,12 +152,14 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
       uid,
       state: say(`equip.state.${wearer}`, { owner }),
       stateStyle: { nobody: WINDOW, self: SUMMARY_GOLD, other: SUMMARY_RED }[wearer],
-      run: () => this.#assign(slot, wearer === "self" ? null : uid),
+      run: () => this.#assign(card, wearer !== "self"),
     });
   }
 
-  #assign(slot: RevelationSlot, uid: number | null): string {
-    return this.settle(assignRevelation(this.data, this.rootId, slot, uid));
+  #assign({ slot, uid }: RevelationCard, isPutOn: boolean): string {
+    const message = this.settle(assignRevelation(this.data, this.rootId, slot, isPutOn ? uid : null));
+    this.follow((row) => row.uid === uid);
+    return message;
   }
 
   protected drawPanel(row: Row): void {

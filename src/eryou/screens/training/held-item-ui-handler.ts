@@ -164,7 +164,7 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
       state: isCarried ? say("carried") : say("item.available", { n: heldItemAvailable(this.data, id) }),
       stateStyle: goldIf(isCarried),
       detail: isEryouFormItemId(id) ? `${detail}\n${say("item.formNote")}` : detail,
-      run: () => this.#assign(isCarried ? null : id),
+      run: () => this.#assign(id, !isCarried),
     };
   }
 
@@ -175,12 +175,14 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
       label: say("takeOff.label"),
       state: this.#nameOf(id).label,
       detail: say("takeOff.detail") + warning,
-      run: () => this.#assign(null),
+      run: () => this.#assign(id, false),
     };
   }
 
-  #assign(id: string | null): string {
-    return this.settle(assignHeldItem(this.data, this.rootId, id));
+  #assign(id: string, isGiven: boolean): string {
+    const message = this.settle(assignHeldItem(this.data, this.rootId, isGiven ? id : null));
+    this.follow((row) => row.itemId === id);
+    return message;
   }
 
   protected drawPanel({ itemId }: Row): void {
