@@ -365,6 +365,22 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
+  test("a finger that misses the row below releases nobody", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.RELEASE,
+    );
+    globalScene.inputMethod = "touch";
+    await screens.press(RIGHT, ACTION);
+    globalScene.inputMethod = "";
+    (await getBattlefield()).clock.step(500);
+    getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
+    expect([screen.menu.isOpen, screen.menu.rows.selected]).toEqual([true, PartyOption.RELEASE]);
+  });
+
   const { RELEASE, SPLICE, MODIFIER, SELECT } = PartyUiMode;
   test.each([RELEASE, SPLICE, MODIFIER, SELECT])("nor does a key that is held (%i)", async (mode) => {
     const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE"].map((name) => [name, 5] as Fighter);

@@ -15,6 +15,8 @@ import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import type { PartyUiHandler } from "./party-ui-handler";
 
+const COSTS_A_MEMBER = [PartyOption.RELEASE, PartyOption.SPLICE];
+
 /** The rows beside a member's card: what can be done with it, its items or its moves. */
 export class MemberMenu {
   isOpen = false;
@@ -59,6 +61,10 @@ export class MemberMenu {
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
     this.rows = new OptionRows(getMemberOptions(context));
+    if (globalScene.inputMethod === "touch" && COSTS_A_MEMBER.includes(this.rows.selected)) {
+      // A finger that only wants the summary may miss it by a row: the first tap marks, the second takes.
+      this.rows.cursor = 1;
+    }
     this.#draw();
     this.#screen.showText(t(`partyUiHandler:${getPrompt(context)}`), { delay: 0 });
   }
