@@ -68,6 +68,21 @@ test("whoever hurries through the texts before forgets no move, by taps or with 
   expect(answers).toEqual([1]);
 });
 
+test("a finger marks each move before it takes it, the first too", async () => {
+  const scene = await getBattlefield();
+  const answers: number[] = [];
+  const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
+  scene.inputMethod = "touch";
+  await screens.show(UiMode.SUMMARY, { critter, lesson });
+  scene.inputMethod = "";
+  scene.clock.step(500);
+  const firstMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 0)!;
+  firstMove.emit("pointerdown");
+  expect(answers).toEqual([]);
+  firstMove.emit("pointerdown");
+  expect(answers).toEqual([0]);
+});
+
 test("nor by quick presses, but whoever goes on with them gets through", async () => {
   const { clock } = await getBattlefield();
   const answers: number[] = [];

@@ -343,7 +343,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#moveSelect = true;
     this.#selectedMoveIndex = -1;
     this.#movesPage?.setExtraRowVisible(true);
-    this.setCursor(0);
+    // A finger's tap on a marked move takes it, and may have been meant for the next one.
+    this.setCursor(this.#isLearning && globalScene.inputMethod === "touch" ? EXTRA_ROW : 0);
   }
 
   #endMoveSelect(): void {
