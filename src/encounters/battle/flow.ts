@@ -1,4 +1,5 @@
 import { isWipedOut } from "../../battle/line-up";
+import { skipActions } from "../../battle/phases/turn/queueing";
 import { endWipedOutWave } from "../../battle/phases/wave/wiped-out";
 import { BattlerIndex } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
@@ -43,6 +44,7 @@ export function handleMysteryEncounterVictory(addHealPhase = false, doNotContinu
     return;
   }
   getEncounter().onVictory?.();
+  skipActions();
   globalScene.pushPhase(phases.create("BattleEndPhase", true));
   if (isTrainer) {
     globalScene.pushPhase(phases.create("TrainerVictoryPhase"));

@@ -1,11 +1,13 @@
 import { AbilityId } from "../../../src/core/enums/ability-id";
 import { Nature, StatusEffect } from "../../../src/core/enums/creature";
 import { EggTier } from "../../../src/core/enums/egg";
+import { GameModes } from "../../../src/core/enums/run";
 import { t } from "../../../src/core/text/i18n";
 import { countBerriesWon } from "../../../src/encounters/definitions/common/berries-abound";
 import { getTrainedIv } from "../../../src/encounters/definitions/ultra/training-session";
 import { applyAbilityOverrideToCritter } from "../../../src/field/critter/abilities";
 import { addHeldItem } from "../../../src/items/give";
+import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
 import { expect, test } from "vitest";
 
@@ -136,6 +138,15 @@ test("who declines the exam is healed and gets a rare egg", async () => {
   expect(exam.offers).toEqual([]);
   expect(exam.party[0]!.isFullHp()).toBe(true);
   expect(exam.scene.gameData.eggs.map(({ tier }) => tier)).toEqual([EggTier.RARE]);
+});
+
+test("nobody of a squad is asked what to do once the examiner is beaten", async () => {
+  const party = Array.from({ length: 4 }, (): Fighter => ["BARDUME", 99]);
+  const exam = await meet("A_TRAINERS_TEST", { mode: GameModes.QORVA, party });
+  await exam.choose(1);
+  await exam.win();
+  const { phases } = exam;
+  expect(phases.slice(phases.lastIndexOf("VictoryPhase"))).not.toContain("CommandPhase");
 });
 
 test("the beaten clown asks again when the party is left, and a no ends the show once", async () => {
