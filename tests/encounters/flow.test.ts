@@ -101,6 +101,21 @@ test("neither a key that is held through the texts before nor quick presses choo
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
+test("a finger marks each option before it takes it, the first too", async () => {
+  const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
+  const meeting = await meet(madeUp({ onPreOptionPhase }), {
+    before: (scene) => (scene.inputMethod = "touch"),
+  });
+  await meeting.press();
+  const findZones = (object: Phaser.GameObjects.GameObject): Phaser.GameObjects.GameObject[] =>
+    object.type === "Zone" ? [object] : ((object as Phaser.GameObjects.Container).list ?? []).flatMap(findZones);
+  const first = findZones(meeting.scene.ui).find((zone) => Reflect.get(zone, "width") === 100)!;
+  first.emit("pointerdown");
+  expect(onPreOptionPhase).not.toHaveBeenCalled();
+  first.emit("pointerdown");
+  expect(onPreOptionPhase).toHaveBeenCalledOnce();
+});
+
 test("an option that fails gives back whom it took and lets the run go on", async () => {
   const onOptionPhase = (): void => {
     setAsideMembers([globalScene.party[0]!]);

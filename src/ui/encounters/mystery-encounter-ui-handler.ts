@@ -30,6 +30,8 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   blockInput = true;
   /** Whoever hurries through the texts before has not yet chosen. */
   readonly #guard = new OpeningGuard();
+  /** By a finger, whose first tap only explains: also the option that the cursor starts on, which lies close to others. */
+  #isMarked = false;
 
   #options!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
@@ -62,6 +64,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
+    this.#isMarked = settings.startingCursorIndex !== undefined || globalScene.inputMethod !== "touch";
     this.optionsMeetsReqs = this.encounterOptions.map((option) => option.meetsRequirements());
     this.getUi().getMessageHandler().clearText();
     this.displayEncounterOptions();
@@ -170,7 +173,11 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
-    const select = (): boolean => this.setCursor(index);
+    const select = (): boolean => {
+      const isFirstTap = !this.#isMarked;
+      this.#isMarked = true;
+      return this.setCursor(index) || isFirstTap;
+    };
     return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#guard });
   }
 
