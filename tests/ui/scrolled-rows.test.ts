@@ -98,4 +98,9 @@ test("a first tap explains a row, and a second one that comes after it takes the
   await open();
   tapRow(0.9);
   expect(told).toEqual(["back"]);
+  screen.game.scene.inputMethod = "touch";
+  await open();
+  screen.game.scene.inputMethod = "";
+  tapRow(0.1);
+  expect(told).toEqual(["a?"]);
 });

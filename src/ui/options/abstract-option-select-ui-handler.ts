@@ -48,6 +48,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #hold?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
+  /** The row under the cursor, by the player's own choice. */
+  #isMarked = true;
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
 
@@ -85,6 +87,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.optionSelectContainer.setVisible(true);
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
+    this.#isMarked = !!config.startCursor || globalScene.inputMethod !== "touch";
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
@@ -299,9 +302,10 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.getUi().playSelect();
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
-      const hasMoved = this.setCursor(this.unskippedIndices.indexOf(index));
+      const isNew = this.setCursor(this.unskippedIndices.indexOf(index)) || !this.#isMarked;
       const isWayBack = index === this.config.options.length - 1;
-      if (hasMoved && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
+      this.#isMarked = true;
+      if (isNew && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
         // It can be read before the next tap takes it.
         this.guard.arm();
         this.#hover();
