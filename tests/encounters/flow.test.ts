@@ -36,6 +36,7 @@ import { modifierTypes } from "../../src/items/modifier-types";
 import { ensureTalents } from "../../src/talents/initialize";
 import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { Fighter } from "../headless/fight";
 import { meet } from "../headless/meet";
 import { madeUp, option } from "./made-up";
@@ -246,6 +247,19 @@ test("backing out of the party or of its list takes the choice back", async () =
   await meeting.pick(1);
   await meeting.answer(1);
   expect([taken, meeting.isOver, meeting.encounter.dialogueTokens.selectedCritter]).toEqual([[1], true, "Sootkin"]);
+});
+
+test("a finger marks what it gives away before it gives it", async () => {
+  const taken: number[] = [];
+  const rows = [0, 1].map((i) => ({ label: `row ${i}`, handler: () => taken.push(i) > 0 }));
+  const meeting = await meet(madeUp({ onPreOptionPhase: () => selectCritterForOption(() => rows) }));
+  await meeting.choose(1);
+  await meeting.pick(0);
+  const list = meeting.scene.ui.getHandler<OptionSelectUiHandler>();
+  list["guard"].open();
+  const text = list["optionSelectText"]!;
+  text.emit("pointerdown", {}, 0, text.height / 2);
+  expect([taken, list.getCursor()]).toEqual([[], 1]);
 });
 
 test("where the row comes first, backing out of the party brings the rows back", async () => {
