@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { ConfirmUiHandler } from "../../src/ui/options/confirm-ui-handler";
 import { useStandingUi } from "./standing-ui";
 
 const screen = useStandingUi();
@@ -36,6 +37,30 @@ test("nor have quick presses through the texts before, where a no loses somethin
   await screen.wait(500);
   screen.press(Button.CANCEL);
   expect(no).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["yes", 0.25, { startsOnNo: true }],
+  ["no", 0.75, { isNoFinal: true }],
+])("a finger marks a %s that loses something before it gives that answer", async (wanted, place, look) => {
+  const answers: string[] = [];
+  const answer = (given: string) => (): void => void answers.push(given);
+  screen.game.scene.inputMethod = "touch";
+  const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, {
+    yes: answer("yes"),
+    no: answer("no"),
+    ...look,
+  });
+  screen.game.scene.inputMethod = "";
+  const tap = async (): Promise<void> => {
+    await screen.wait(500);
+    const text = list["optionSelectText"]!;
+    text.emit("pointerdown", {}, 0, text.height * place);
+  };
+  await tap();
+  expect(answers).toEqual([]);
+  await tap();
+  expect(answers).toEqual([wanted]);
 });
 
 test("nor has one that is held until it takes answers", async () => {

@@ -87,7 +87,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.optionSelectContainer.setVisible(true);
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
-    this.#isMarked = !!config.startCursor || globalScene.inputMethod !== "touch";
+    this.#isMarked = (!!config.startCursor && !config.isLastFinal) || globalScene.inputMethod !== "touch";
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
@@ -303,7 +303,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
       const isNew = this.setCursor(this.unskippedIndices.indexOf(index)) || !this.#isMarked;
-      const isWayBack = index === this.config.options.length - 1;
+      const isWayBack = index === this.config.options.length - 1 && !this.config.isLastFinal;
       this.#isMarked = true;
       if (isNew && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
         // It can be read before the next tap takes it.

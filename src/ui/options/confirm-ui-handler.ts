@@ -52,7 +52,9 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
         return true;
       },
     });
-    const answers = [row("menu:yes", yes), row("menu:no", no)];
+    // The answers lie three millimetres apart on a phone: where one of them loses something, a first tap only marks it.
+    const isEarnest = startsOnNo || isNoFinal;
+    const answers = [row("menu:yes", yes), row("menu:no", no)].map((answer) => ({ ...answer, onHover: () => {} }));
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     this.#isNoFinal = !!isNoFinal;
@@ -60,6 +62,8 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
       ...look,
       options,
       xOffset: -xOffset,
+      supportHover: isEarnest,
+      isLastFinal: isNoFinal,
       startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
   }

@@ -34,6 +34,8 @@ export interface OptionSelectConfig {
   yOffset?: number;
   startCursor?: number;
   supportHover?: boolean;
+  /** The last row gives something up, where others lead back. */
+  isLastFinal?: boolean;
 }
 
 /** A row that takes every choice and leaves it to `act` whether the list closes. */
