@@ -53,6 +53,15 @@ test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: num
   expect(battle.texts.includes((text ?? better)())).toBe(text !== undefined);
 });
 
+test.each([
+  [100, false],
+  [40, true],
+])("whoever drains with %i of 100 HP is said to regain health: %s", async (hp, isTold) => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { stats: { HP: 100 }, hp }]], foes: [["WIMBLE", 50]] });
+  await battle.turn(use("GIGA_DRAIN"));
+  expect(battle.texts.includes(t("battle:regainHealth", { critterName: "Shellip" }))).toBe(isTold);
+});
+
 test("whoever leaves by its own attack has what its item gives for that", async () => {
   const attacker: Fighter = ["WIMBLE", 50, { stats: { HP: 100 }, hp: 40, items: ["SHELL_BELL"] }];
   const battle = await fight({ mine: [attacker, ["SHELLIP", 50]], foes: [["WIMBLE", 50]], double: false });

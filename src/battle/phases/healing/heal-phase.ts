@@ -134,7 +134,8 @@ export class CritterHealPhase extends CommonAnimPhase {
   #tell(critter: Critter, hasEffect: boolean, curedEffect: StatusEffect | undefined): void {
     const name = getCritterNameWithAffix(critter);
     const told = typeof this.#message === "function" ? this.#message(name) : this.#message;
-    const message = !hasEffect && this.#showFullHpMessage ? t("battle:hpIsFull", { critterName: name }) : told;
+    const full = this.#showFullHpMessage ? t("battle:hpIsFull", { critterName: name }) : null;
+    const message = hasEffect ? told : full;
     if (message) {
       globalScene.queueMessage(message);
     }
