@@ -206,6 +206,15 @@ test("a parcel holds a bang or food, never both", async () => {
   expect([...seen].toSorted()).toEqual(["bang", "food"]);
 });
 
+test.each(["HEAL_BLOCK", "STEADY_FOCUS", "ROOTED_RALLY", "FLOWERBED_FENCE"] as const)(
+  "more is said of %s than that it is used",
+  async (move) => {
+    const battle = await duel();
+    await battle.turn(use(move));
+    expect(battle.texts).toHaveLength(2);
+  },
+);
+
 test("a player is celebrated by its whole name", async () => {
   const battle = await duel();
   const username = "Cash$ @s{se}";

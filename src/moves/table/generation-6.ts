@@ -34,8 +34,10 @@ import {
   USER_SIDE,
   WATER,
 } from "./columns";
+import { focuses } from "./messages";
 import { afterFailure, inWeather } from "./power-factors";
 import {
+  anyone,
   attackCanFall,
   hasStatusToPass,
   holdsBerry,
@@ -55,7 +57,7 @@ export const generation6 = (): Move[] => [
   move("RENDING_CLAW",     attack,        NORMAL,   PHYSICAL,  80,  95, 10,  50,  0, 6, NEAR_OTHER).slicingMove().attr("HighCritAttr").attr("StatStageChangeAttr", [Stat.DEF], -1),
   move("SHOULDER_RAM",     attack,        NORMAL,   PHYSICAL,  85,  85, 10,  -1,  0, 6, NEAR_OTHER).recklessMove().attr("RecoilAttr"),
   move("SPIRAL_LANCE",     attack,        NORMAL,   PHYSICAL, 200,  30,  5,  -1,  0, 6, NEAR_OTHER).attr("OneHitKOAttr").attr("OneHitKOAccuracyAttr"),
-  move("STEADY_FOCUS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 35,  -1,  0, 6, USER).attr("AddBattlerTagAttr", BattlerTagType.ALWAYS_CRIT, { selfTarget: true }),
+  move("STEADY_FOCUS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 35,  -1,  0, 6, USER).attr("PreMoveMessageAttr", focuses).attr("AddBattlerTagAttr", BattlerTagType.ALWAYS_CRIT, { selfTarget: true }),
   move("STUFF_CHEEKS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 6, USER).attr("EatBerryAttr").attr("StatStageChangeAttr", [Stat.DEF], 2, true).condition(holdsBerry),
   move("TECHNO_BLAST",     attack,        NORMAL,   SPECIAL,  120, 100,  5,  -1,  0, 6, NEAR_OTHER).attr("TechnoBlastTypeAttr"),
   move("TEETER_DANCE",     statusMove,    NORMAL,   STATUS,    -1, 100, 15,  -1,  0, 6, ALL_NEAR_OTHERS).danceMove().attr("ConfuseAttr"),
@@ -74,7 +76,7 @@ export const generation6 = (): Move[] => [
   move("THUNDER_CAGE",     attack,        ELECTRIC, SPECIAL,   85,  90,  5,  -1,  0, 6, NEAR_OTHER).attr("TrapAttr", BattlerTagType.THUNDER_CAGE),
   move("WILD_CURRENT",     attack,        ELECTRIC, PHYSICAL,  85, 100, 10,  -1,  0, 6, NEAR_OTHER).recklessMove().attr("RecoilAttr"),
   move("ELECTRIC_TERRAIN", statusMove,    ELECTRIC, STATUS,    -1,  -1, 10,  -1,  0, 6, BOTH_SIDES).attr("TerrainChangeAttr", TerrainType.ELECTRIC),
-  move("ROOTED_RALLY",     statusMove,    GRASS,    STATUS,    -1,  -1, 20,  -1,  0, 6, ALL).ignoresProtect().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK], 1, false, { condition: isGroundedGrass }),
+  move("ROOTED_RALLY",     statusMove,    GRASS,    STATUS,    -1,  -1, 20,  -1,  0, 6, ALL).ignoresProtect().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK], 1, false, { condition: isGroundedGrass }).condition(anyone(isGroundedGrass)),
   move("SAPPING_KISS",     statusMove,    GRASS,    STATUS,    -1, 100,  8,  -1,  0, 6, NEAR_OTHER).triageMove().reflectable().attr("HitHealAttr", 0, Stat.ATK).attr("StatStageChangeAttr", [Stat.ATK], -1).condition(attackCanFall),
   move("SPIKY_SHIELD",     selfStatus,    GRASS,    STATUS,    -1,  -1, 10,  -1,  4, 6, USER).attr("ProtectAttr", BattlerTagType.SPIKY_SHIELD).condition(failIfLastCondition),
   move("TIMBER_CRASH",     attack,        GRASS,    PHYSICAL, 115, 100,  5,  -1,  0, 6, NEAR_OTHER).recklessMove().attr("RecoilAttr", 0.33),

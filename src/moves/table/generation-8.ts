@@ -52,6 +52,7 @@ import {
   overLevelCap,
 } from "./power-factors";
 import {
+  anyone,
   expandingForceTarget,
   groundedOnGrassyTerrain,
   isReachableGrass,
@@ -99,7 +100,7 @@ export const generation8 = (): Move[] => [
   move("MAX_THICKET",     attack,        GRASS,    PHYSICAL,  10,  -1, 10,  -1,  0, 8, NEAR_ENEMY).unimplemented(),
   move("GRASSY_GLIDE",    attack,        GRASS,    PHYSICAL,  60, 100, 20,  -1,  0, 8, NEAR_OTHER).attr("IncrementMovePriorityAttr", groundedOnGrassyTerrain),
   move("JUNGLE_HEALING",  statusMove,    GRASS,    STATUS,    -1,  -1, 10,  -1,  0, 8, USER_AND_ALLIES).triageMove().attr("HealAttr", 0.25, { showAnim: true, selfTarget: false }).attr("HealStatusEffectAttr", false, getNonVolatileStatusEffects()),
-  move("FLOWERBED_FENCE", statusMove,    GRASS,    STATUS,    -1,  -1, 40,  -1,  0, 8, ALL).ignoresProtect().attr("StatStageChangeAttr", [Stat.DEF], 1, false, { condition: isReachableGrass }),
+  move("FLOWERBED_FENCE", statusMove,    GRASS,    STATUS,    -1,  -1, 40,  -1,  0, 8, ALL).ignoresProtect().attr("StatStageChangeAttr", [Stat.DEF], 1, false, { condition: isReachableGrass }).condition(anyone(isReachableGrass)),
   move("MAX_GLACIER",     attack,        ICE,      PHYSICAL,  10,  -1, 10,  -1,  0, 8, NEAR_ENEMY).unimplemented(),
   move("TUMBLING_SNOW",   attack,        ICE,      PHYSICAL,  60, 100, 20,  -1, -4, 8, NEAR_OTHER).attr("TurnDamagedDoublePowerAttr"),
   move("CLEARING_FROST",  attack,        ICE,      SPECIAL,  100,  90, 10,  -1,  0, 8, NEAR_OTHER).attr("ResetStatsAttr", true),

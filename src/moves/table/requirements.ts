@@ -113,6 +113,10 @@ export const isGroundedGrass: MovePredicate = (_user, target) =>
   target.isOfType(CritterType.GRASS) && target.isGrounded();
 export const isReachableGrass: MovePredicate = (_user, target) =>
   target.isOfType(CritterType.GRASS) && !target.getTag("SemiInvulnerableTag");
+export const anyone =
+  (isMeant: MovePredicate): MovePredicate =>
+  (user, _target, move) =>
+    globalScene.getField(true).some((critter) => isMeant(user, critter, move));
 
 export const expandingForceTarget = (user: Critter) =>
   isGroundedOn(user, TerrainType.PSYCHIC) ? MoveTarget.ALL_NEAR_ENEMIES : MoveTarget.NEAR_OTHER;

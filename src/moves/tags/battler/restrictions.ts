@@ -270,6 +270,10 @@ export class HealBlockTag extends MoveRestrictionBattlerTag {
     return t("battle:battlerTagsHealBlock", { critterNameWithAffix: getCritterNameWithAffix(critter) });
   }
 
+  override onAdd(critter: Critter): void {
+    globalScene.queueMessage(this.onActivation(critter));
+  }
+
   override onRemove(critter: Critter): void {
     announce("battle:battlerTagsHealBlockOnRemove", critter);
   }
