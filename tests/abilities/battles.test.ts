@@ -205,6 +205,27 @@ test("a break mends a third of the HP, and a good rest the ills", async () => {
   expect([resting.hp, resting.status]).toEqual([43, null]);
 });
 
+test("an odd remedy undoes the stat changes that its friends have, and tells of no others", async () => {
+  const [patient, healthy, healer]: Fighter[] = [
+    ["SHELLIP", 50],
+    ["WIMBLE", 50],
+    ["EBBIN", 50, { ability: "ODD_REMEDY" }],
+  ];
+  for (const changed of [true, false]) {
+    const battle = await fight({
+      mine: [patient, healthy, healer],
+      foes: [
+        ["WIMBLE", 50],
+        ["WIMBLE", 50],
+      ],
+    });
+    battle.critter(mine(0)).setStatStage(Stat.ATK, changed ? -2 : 0);
+    await battle.turn(wait(), switchTo(mine(2)));
+    expect(battle.texts.filter((text) => text.includes("undone"))).toHaveLength(changed ? 1 : 0);
+    expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(0);
+  }
+});
+
 test("the faint-hearted make room once half of their HP are gone", async () => {
   const battle = await fight({
     mine: [fighter({ ability: "FAINT_HEART" }), fighter()],

@@ -43,12 +43,16 @@ function getActiveAllies(critter: Critter): Critter[] {
 }
 
 export class PostSummonClearAllyStatStagesAbAttr extends PostSummonAbAttr {
+  #getChangedAllies(critter: Critter): Critter[] {
+    return getActiveAllies(critter).filter((ally) => ally.getStatStages().some((stage) => stage !== 0));
+  }
+
   override canApply({ critter }: AbilityUse): boolean {
-    return getActiveAllies(critter).length > 0;
+    return this.#getChangedAllies(critter).length > 0;
   }
 
   override apply({ critter }: AbilityUse): void {
-    for (const ally of getActiveAllies(critter)) {
+    for (const ally of this.#getChangedAllies(critter)) {
       for (const stat of BATTLE_STATS) {
         ally.setStatStage(stat, 0);
       }
