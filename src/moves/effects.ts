@@ -28,10 +28,9 @@ export function queueHeal(
   );
 }
 
-/** Nobody has asked for this one, so it is told of only where HP are missing. It may all the same do some good beyond. */
+/** Comes by itself, so nothing is said where no HP are missing. It may all the same do some good beyond. */
 export function queueGift(critter: Critter, amount: number, message: string, skipAnimation = false): void {
-  const isHurt = !critter.isFullHp();
-  queueHeal(critter, amount, isHurt ? message : null, { showFullHpMessage: isHurt, skipAnimation });
+  queueHeal(critter, amount, message, { showFullHpMessage: false, skipAnimation });
 }
 
 /** HP that a move costs its user, and what was lost. */

@@ -6,7 +6,7 @@ import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { restoreBerry } from "../../items/restore-berry";
-import { queueHeal } from "../../moves/effects";
+import { queueGift } from "../../moves/effects";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
 
@@ -60,7 +60,7 @@ export class HealFromBerryUseAbAttr extends AbAttr {
 
   override apply({ critter }: AbilityUse): void {
     const amount = toDamageValue(critter.getMaxHp() * this.#healPercent);
-    queueHeal(critter, amount, this.text("healFromBerryUse", critter));
+    queueGift(critter, amount, this.text("healFromBerryUse", critter));
   }
 }
 abAttrs.register("HealFromBerryUseAbAttr", HealFromBerryUseAbAttr);

@@ -7,7 +7,7 @@ import { type BattleStat, EFFECTIVE_STATS } from "../../core/rules/stats";
 import { getStatusEffectHealText } from "../../core/rules/status";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
-import { queueHeal } from "../../moves/effects";
+import { queueGift } from "../../moves/effects";
 import { abAttrs, type AbilityUse } from "../ab-attr";
 import { hurt, isBlockingIndirectDamage, queueStatChange } from "../effects";
 import { PostTurnAbAttr } from "../hooks";
@@ -60,7 +60,7 @@ export class PostTurnStatusHealAbAttr extends PostTurnAbAttr {
 
   override apply({ critter }: AbilityUse): void {
     const message = this.text("poisonHeal", critter, { critterName: getCritterNameWithAffix(critter) });
-    queueHeal(critter, toDamageValue(critter.getMaxHp() / 8), message);
+    queueGift(critter, toDamageValue(critter.getMaxHp() / 8), message);
   }
 }
 abAttrs.register("PostTurnStatusHealAbAttr", PostTurnStatusHealAbAttr);

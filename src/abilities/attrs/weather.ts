@@ -2,7 +2,7 @@ import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { queueHeal } from "../../moves/effects";
+import { queueGift } from "../../moves/effects";
 import { AbAttr, abAttrs, type Question } from "../ab-attr";
 import { hurt, isBlockingIndirectDamage } from "../effects";
 import {
@@ -107,7 +107,7 @@ export class PostWeatherLapseHealAbAttr extends PostWeatherLapseAbAttr {
 
   override apply({ critter }: WeatherPassed): void {
     const amount = toDamageValue(critter.getMaxHp() / (16 / this.#healFactor));
-    queueHeal(critter, amount, this.text("postWeatherLapseHeal", critter));
+    queueGift(critter, amount, this.text("postWeatherLapseHeal", critter));
   }
 }
 abAttrs.register("PostWeatherLapseHealAbAttr", PostWeatherLapseHealAbAttr);

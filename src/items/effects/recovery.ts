@@ -4,7 +4,7 @@ import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
-import { queueHeal } from "../../moves/effects";
+import { queueGift } from "../../moves/effects";
 import { CritterHeldItemModifier, type HolderUse, type MoveUsed } from "../held-item";
 import { textOfItem } from "../messages";
 import { modifierClasses, type PersistentModifier } from "../modifier";
@@ -26,7 +26,7 @@ function healSixteenth(holder: Critter, item: PersistentModifier): boolean {
     return false;
   }
   const amount = toDamageValue(holder.getMaxHp() / 16) * item.getStackCount();
-  queueHeal(holder, amount, textOfItem("turnHealApply", holder, item));
+  queueGift(holder, amount, textOfItem("turnHealApply", holder, item));
   return true;
 }
 
@@ -81,7 +81,7 @@ export class HitHealModifier extends CritterHeldItemModifier {
   override apply({ critter, use: { damageDealt: dealt } }: MoveUsed): boolean {
     if (dealt > 0 && critter.isHealable()) {
       const amount = toDamageValue(dealt / 8) * this.getStackCount();
-      queueHeal(critter, amount, textOfItem("hitHealApply", critter, this));
+      queueGift(critter, amount, textOfItem("hitHealApply", critter, this));
     }
     return true;
   }

@@ -71,6 +71,19 @@ test("a nurse has nothing to do for the fallen", async () => {
   }
 });
 
+test("what heals at each turn's end says so while there is something to heal, and then no more", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { stats: { HP: 160 }, hp: 155, items: ["LEFTOVERS"] }]],
+    foes: [["WIMBLE", 50]],
+  });
+  battle.scene.arena.trySetTerrain(TerrainType.GRASSY, false);
+  battle.critter(mine(0)).addTag(BattlerTagType.AQUA_RING);
+  await battle.turn();
+  await battle.turn();
+  expect(battle.hp(mine(0))).toBe(160);
+  expect(battle.texts).toEqual([]);
+});
+
 test("a berry is kept while somebody stares", async () => {
   const battle = await fight({
     mine: [["SHELLIP", 50, { hp: 10, items: SITRUS }]],

@@ -8,7 +8,7 @@ import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { queueHeal } from "../../effects";
+import { queueGift, queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { fell, loseShare, queueAnim, announce } from "../effects";
 import { readNumber } from "../records";
@@ -135,7 +135,7 @@ export class AquaRingTag extends BattlerTag {
       moveName: this.getMoveName(),
       critterName: getCritterNameWithAffix(critter),
     });
-    queueHeal(critter, toDamageValue(critter.getMaxHp() / 16), message);
+    queueGift(critter, toDamageValue(critter.getMaxHp() / 16), message);
     return true;
   }
 }

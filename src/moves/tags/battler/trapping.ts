@@ -8,7 +8,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../all-moves";
-import { queueHeal } from "../../effects";
+import { queueGift } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { loseShare, queueAnim, announce } from "../effects";
 
@@ -59,7 +59,7 @@ export class IngrainTag extends TrappedTag {
       return super.lapse(critter, lapseType);
     }
     const critterNameWithAffix = getCritterNameWithAffix(critter);
-    queueHeal(critter, toDamageValue(critter.getMaxHp() / 16), t("battlerTags:ingrainLapse", { critterNameWithAffix }));
+    queueGift(critter, toDamageValue(critter.getMaxHp() / 16), t("battlerTags:ingrainLapse", { critterNameWithAffix }));
     return true;
   }
 
