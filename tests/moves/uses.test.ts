@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
+import { t } from "../../src/core/text/i18n";
 import { RandomMoveAttr } from "../../src/moves/attrs/flow/calling-moves";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { type Fight, fight, foe, mine, recordOf, squad, switchTo, type Traits, use, wait } from "../headless/fight";
@@ -205,6 +206,21 @@ test("a parcel holds a bang or food, never both", async () => {
   }
   expect([...seen].toSorted()).toEqual(["bang", "food"]);
 });
+
+test.each(["REFLECT_TYPE", "CAMOUFLAGE", "CONVERSION", "CONVERSION_2"] as const)(
+  "%s gives nobody another type who is lucaralized, and says so",
+  async (move) => {
+    const battle = await duel({ moves: ["FLAMETHROWER"] });
+    await battle.turn(wait(), use("TACKLE"));
+    const critter = battle.critter(mine(0));
+    critter.isLucaralized = true;
+    await battle.turn(use(move));
+    expect(battle.texts).toContain(t("battle:attackFailed"));
+    critter.isLucaralized = false;
+    await battle.turn(use(move));
+    expect(battle.texts).not.toContain(t("battle:attackFailed"));
+  },
+);
 
 test.each(["HEAL_BLOCK", "STEADY_FOCUS", "ROOTED_RALLY", "FLOWERBED_FENCE"] as const)(
   "more is said of %s than that it is used",

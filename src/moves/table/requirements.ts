@@ -96,9 +96,10 @@ export const holdsBerry: MovePredicate = (user) => hasBerryToEat(user);
 export const anyoneHoldsBerry: MovePredicate = () => globalScene.getField(true).some(hasBerryToEat);
 export const hasEatenBerries: MovePredicate = (user) => (user.battleData?.berriesEaten.length ?? 0) > 0;
 
-const isOnly = (user: Critter, type?: CritterType) => user.getTypes().length === 1 && user.getTypes()[0] === type;
-export const firstMoveTypeDiffers: MovePredicate = (user) => !isOnly(user, user.getMoveset()[0]?.getMove().type);
-export const surroundingsDiffer: MovePredicate = (user) => !isOnly(user, getSurroundingType());
+const canBecome = (user: Critter, type?: CritterType) =>
+  !user.isLucaralized && (user.getTypes().length > 1 || user.getTypes()[0] !== type);
+export const firstMoveTypeDiffers: MovePredicate = (user) => canBecome(user, user.getMoveset()[0]?.getMove().type);
+export const surroundingsDiffer: MovePredicate = (user) => canBecome(user, getSurroundingType());
 
 export const terrainLies: MovePredicate = () => globalScene.arena.getTerrainType() !== TerrainType.NONE;
 export const inHailOrSnow: MovePredicate = () => SNOW.includes(getActiveWeather());

@@ -192,8 +192,9 @@ export class PostDefendTypeChangeAbAttr extends PostDefendAbAttr {
   override canApply(use: HitTaken): boolean {
     const { critter, user, move, hitResult } = use;
     this.#type = user.getMoveType(move);
-    const types = critter.getTypes({ includeLucaraType: true });
-    return isDamaging(hitResult) && reachesOwner(use) && (types.length > 1 || types[0] !== this.#type);
+    const types = critter.getTypes();
+    const differs = !critter.isLucaralized && (types.length > 1 || types[0] !== this.#type);
+    return differs && isDamaging(hitResult) && reachesOwner(use);
   }
 
   override apply({ critter }: HitTaken): void {

@@ -63,8 +63,9 @@ export class CopyTypeAttr extends CheckedEffectAttr {
   }
 
   override getCondition(): MovePredicate {
-    return (_user, target) =>
-      target.getTypes()[0] !== CritterType.UNKNOWN || (target.summonData?.addedType ?? null) !== null;
+    return (user, target) =>
+      !user.isLucaralized &&
+      (target.getTypes()[0] !== CritterType.UNKNOWN || (target.summonData?.addedType ?? null) !== null);
   }
 }
 
@@ -227,7 +228,7 @@ export class ResistLastMoveTypeAttr extends CheckedEffectAttr {
   }
 
   override getCondition(): MovePredicate {
-    return (_user, target) => target.getMoveHistory().length > 0;
+    return (user, target) => !user.isLucaralized && target.getMoveHistory().length > 0;
   }
 }
 
