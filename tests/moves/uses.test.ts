@@ -5,7 +5,19 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { t } from "../../src/core/text/i18n";
 import { RandomMoveAttr } from "../../src/moves/attrs/flow/calling-moves";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
-import { type Fight, fight, foe, mine, recordOf, squad, switchTo, type Traits, use, wait } from "../headless/fight";
+import {
+  type Fight,
+  fight,
+  type Fighter,
+  foe,
+  mine,
+  recordOf,
+  squad,
+  switchTo,
+  type Traits,
+  use,
+  wait,
+} from "../headless/fight";
 import { dummy } from "../constellations/dummies";
 
 const STURDY: Traits = { stats: { HP: 9999 } };
@@ -221,6 +233,13 @@ test.each(["REFLECT_TYPE", "CAMOUFLAGE", "CONVERSION", "CONVERSION_2"] as const)
     expect(battle.texts).not.toContain(t("battle:attackFailed"));
   },
 );
+
+test("a friend whose ability is doodled doesn't copy itself", async () => {
+  const friend: Fighter = ["SHELLIP", 50, { ability: "GUTS" }];
+  const battle = await fight({ mine: [["SHELLIP", 50], friend], foes: [["WIMBLE", 50]], double: true });
+  await battle.turn(use("DOODLE", mine(1)));
+  expect(battle.texts.filter((text) => text.includes("copied"))).toHaveLength(1);
+});
 
 test.each(["HEAL_BLOCK", "STEADY_FOCUS", "ROOTED_RALLY", "FLOWERBED_FENCE"] as const)(
   "more is said of %s than that it is used",

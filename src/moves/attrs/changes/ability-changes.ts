@@ -74,15 +74,15 @@ export class AbilityCopyAttr extends CheckedEffectAttr {
     this.#copyToPartner = copyToPartner;
   }
 
-  #getPartners(user: Critter): Critter[] {
+  #getPartners(user: Critter, target: Critter): Critter[] {
     return this.#copyToPartner && globalScene.currentBattle?.double
-      ? user.getAllies().filter((ally) => ally.hp > 0)
+      ? user.getAllies().filter((ally) => ally.hp > 0 && ally !== target)
       : [];
   }
 
   override apply({ user, target }: Effect): void {
     const ability = target.getAbility();
-    for (const critter of [user, ...this.#getPartners(user)]) {
+    for (const critter of [user, ...this.#getPartners(user, target)]) {
       say("moveTriggers:copiedTargetAbility", {
         critterName: getCritterNameWithAffix(critter),
         targetName: getCritterNameWithAffix(target),
@@ -98,7 +98,7 @@ export class AbilityCopyAttr extends CheckedEffectAttr {
         return false;
       }
       return this.#copyToPartner && globalScene.currentBattle?.double
-        ? !this.#getPartners(user).some(isFixed)
+        ? !this.#getPartners(user, target).some(isFixed)
         : user.getAbility().id !== target.getAbility().id;
     };
   }
