@@ -111,6 +111,7 @@ test("touching a shield of spikes costs an eighth, and a stat behind a royal one
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { stats: { HP: 160 } }]] });
   await battle.turn(use("SPIKY_SHIELD"), use("TACKLE"));
   expect(battle.damageTaken(foe(0))).toBe(20);
+  expect(battle.texts).toContain("Shellip's Thorn Hedge\nhurt its attacker!");
   await battle.turn(use("KINGS_SHIELD"), use("TACKLE"));
   const attacker = battle.critter(foe(0));
   expect(attacker.getStatStage(Stat.ATK)).toBe(attacker.getLastXMoves().length === 2 ? -1 : 0);

@@ -42,8 +42,9 @@ export class DamageProtectedTag extends ProtectedTag {}
 export class ContactDamageProtectedTag extends ProtectedTag {
   damageRatio!: number;
 
-  protected override onContact(_critter: Critter, attacker: Critter): void {
+  protected override onContact(critter: Critter, attacker: Critter): void {
     if (!isBlockingIndirectDamage(attacker)) {
+      announce("abilityTriggers:postDefendContactDamage", critter, { abilityName: this.getMoveName() });
       loseShare(attacker, this.damageRatio, HitResult.OTHER);
     }
   }
