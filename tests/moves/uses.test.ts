@@ -234,6 +234,22 @@ test.each(["REFLECT_TYPE", "CAMOUFLAGE", "CONVERSION", "CONVERSION_2"] as const)
   },
 );
 
+test("luggage that rattles is that of the target", async () => {
+  const foes: Fighter[] = [
+    ["WIMBLE", 50, { items: ["LEFTOVERS"] }],
+    ["EBBIN", 50, { items: ["SHELL_BELL"] }],
+  ];
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["SHELLIP", 50],
+    ],
+    foes,
+  });
+  await battle.turn(use("POLTERGEIST", foe(1)));
+  expect(battle.texts[1]).toBe("Wild Ebbin is about to be\nattacked by its own Thirsty Conch!");
+});
+
 test("a friend whose ability is doodled doesn't copy itself", async () => {
   const friend: Fighter = ["SHELLIP", 50, { ability: "GUTS" }];
   const battle = await fight({ mine: [["SHELLIP", 50], friend], foes: [["WIMBLE", 50]], double: true });

@@ -342,7 +342,7 @@ export class MovePhase extends BattlePhase {
     const key = this.use.cause === "reflected" ? "battle:magicCoatActivated" : "battle:useMove";
     const text = t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), moveName: move.name });
     globalScene.queueMessage(text, { callbackDelay: 500 });
-    tell("announced", { user: critter, target: critter.getOpponents()[0] ?? null, move });
+    tell("announced", { user: critter, target: this.getActiveTargetCritter()[0] ?? null, move });
   }
 
   showFailedText(text = t("battle:attackFailed")): void {
