@@ -234,6 +234,18 @@ test.each(["REFLECT_TYPE", "CAMOUFLAGE", "CONVERSION", "CONVERSION_2"] as const)
   },
 );
 
+test.each(["CLEAR_SMOG", "CLEARING_FROST"] as const)(
+  "%s tells of stat changes undone only where there were any",
+  async (move) => {
+    const battle = await duel({ ability: "NO_GUARD" });
+    for (const stage of [-1, 0]) {
+      battle.critter(foe(0)).setStatStage(Stat.ATK, stage);
+      await battle.turn(use(move));
+      expect(battle.texts.some((text) => text.includes("undone"))).toBe(stage !== 0);
+    }
+  },
+);
+
 test("luggage that rattles is that of the target", async () => {
   const foes: Fighter[] = [
     ["WIMBLE", 50, { items: ["LEFTOVERS"] }],

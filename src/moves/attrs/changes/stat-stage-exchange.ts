@@ -1,5 +1,5 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { MoveEffectTrigger } from "../../../core/enums/move";
+import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -46,20 +46,24 @@ export class ResetStatsAttr extends MoveEffectAttr {
       if (!hasSucceeded(user)) {
         return;
       }
-      globalScene.getField(true).forEach(resetStages);
-      say("moveTriggers:statEliminated");
-    } else if (target && !move.hitsSubstitute(user, target)) {
-      resetStages(target);
+      const changed = globalScene.getField(true).filter(resetStages);
+      if (changed.length > 0 || move.category === MoveCategory.STATUS) {
+        say("moveTriggers:statEliminated");
+      }
+    } else if (target && !move.hitsSubstitute(user, target) && resetStages(target)) {
       say("moveTriggers:resetStats", { critterName: getCritterNameWithAffix(target) });
     }
   }
 }
 
-function resetStages(critter: Critter): void {
+/** Answers whether there was anything to undo. */
+function resetStages(critter: Critter): boolean {
+  const isChanged = critter.getStatStages().some((stage) => stage !== 0);
   for (const stat of BATTLE_STATS) {
     critter.setStatStage(stat, 0);
   }
   refresh(critter);
+  return isChanged;
 }
 
 /** Exchanges the changes of some stats with the target. */
