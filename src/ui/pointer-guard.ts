@@ -55,3 +55,22 @@ export class OpeningGuard extends PointerGuard {
     return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.isOver;
   }
 }
+
+/**
+ * Where a wrong choice is dear, a finger's first tap only marks, also what the cursor stands on already: the next choice lies
+ * closer than a finger is wide. Keys and a mouse take it at once.
+ */
+export class FirstTap {
+  #isDue = false;
+
+  arm(isDear = true): void {
+    this.#isDue = isDear;
+  }
+
+  /** Whether a tap only marks what it has, or has not, moved the cursor to. */
+  marks(hasMoved: boolean): boolean {
+    const isDue = this.#isDue && globalScene.inputMethod === "touch";
+    this.#isDue = false;
+    return hasMoved || isDue;
+  }
+}

@@ -51,7 +51,6 @@ test.each([
     no: answer("no"),
     ...look,
   });
-  screen.game.scene.inputMethod = "";
   const tap = async (): Promise<void> => {
     await screen.wait(500);
     const text = list["optionSelectText"]!;
@@ -60,6 +59,7 @@ test.each([
   await tap();
   expect(answers).toEqual([]);
   await tap();
+  screen.game.scene.inputMethod = "";
   expect(answers).toEqual([wanted]);
 });
 

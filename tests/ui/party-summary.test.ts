@@ -74,13 +74,13 @@ test("a finger marks each move before it takes it, the first too", async () => {
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   scene.inputMethod = "touch";
   await screens.show(UiMode.SUMMARY, { critter, lesson });
-  scene.inputMethod = "";
   scene.clock.step(500);
   const firstMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 0)!;
   firstMove.emit("pointerdown");
   expect(answers).toEqual([]);
   firstMove.emit("pointerdown");
   expect(answers).toEqual([0]);
+  scene.inputMethod = "";
 });
 
 test("nor by quick presses, but whoever goes on with them gets through", async () => {

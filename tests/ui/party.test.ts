@@ -373,11 +373,11 @@ describe("the party on screen", () => {
       ],
       PartyUiMode.RELEASE,
     );
-    globalScene.inputMethod = "touch";
     await screens.press(RIGHT, ACTION);
-    globalScene.inputMethod = "";
     (await getBattlefield()).clock.step(500);
+    globalScene.inputMethod = "touch";
     getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
+    globalScene.inputMethod = "";
     expect([screen.menu.isOpen, screen.menu.rows.selected]).toEqual([true, PartyOption.RELEASE]);
   });
 

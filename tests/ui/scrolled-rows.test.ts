@@ -98,9 +98,9 @@ test("a first tap explains a row, and a second one that comes after it takes the
   await open();
   tapRow(0.9);
   expect(told).toEqual(["back"]);
-  screen.game.scene.inputMethod = "touch";
   await open();
-  screen.game.scene.inputMethod = "";
+  screen.game.scene.inputMethod = "touch";
   tapRow(0.1);
+  screen.game.scene.inputMethod = "";
   expect(told).toEqual(["a?"]);
 });

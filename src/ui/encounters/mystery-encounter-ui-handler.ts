@@ -11,7 +11,7 @@ import { getEncounter } from "../../encounters/current";
 import type { MysteryEncounterOption, OptionSelectSettings } from "../../encounters/option";
 import { getEncounterText } from "../../encounters/texts";
 import { addChoiceZone } from "../battle/pointing";
-import { OpeningGuard } from "../pointer-guard";
+import { FirstTap, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -30,8 +30,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   blockInput = true;
   /** Whoever hurries through the texts before has not yet chosen. */
   readonly #guard = new OpeningGuard();
-  /** By a finger, whose first tap only explains: also the option that the cursor starts on, which lies close to others. */
-  #isMarked = false;
+  readonly #firstTap = new FirstTap();
 
   #options!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
@@ -64,7 +63,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
-    this.#isMarked = settings.startingCursorIndex !== undefined || globalScene.inputMethod !== "touch";
+    this.#firstTap.arm(settings.startingCursorIndex === undefined);
     this.optionsMeetsReqs = this.encounterOptions.map((option) => option.meetsRequirements());
     this.getUi().getMessageHandler().clearText();
     this.displayEncounterOptions();
@@ -173,11 +172,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
-    const select = (): boolean => {
-      const isFirstTap = !this.#isMarked;
-      this.#isMarked = true;
-      return this.setCursor(index) || isFirstTap;
-    };
+    const select = (): boolean => this.#firstTap.marks(this.setCursor(index));
     return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#guard });
   }
 

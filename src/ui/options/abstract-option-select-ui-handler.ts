@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { OpeningGuard } from "../pointer-guard";
+import { FirstTap, OpeningGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -48,8 +48,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #hold?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
-  /** The row under the cursor, by the player's own choice. */
-  #isMarked = true;
+  readonly #firstTap = new FirstTap();
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
 
@@ -87,7 +86,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.optionSelectContainer.setVisible(true);
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
-    this.#isMarked = (!!config.startCursor && !config.isLastFinal) || globalScene.inputMethod !== "touch";
+    this.#firstTap.arm(!config.startCursor || config.isLastFinal);
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
@@ -302,10 +301,9 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.getUi().playSelect();
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
-      const isNew = this.setCursor(this.unskippedIndices.indexOf(index)) || !this.#isMarked;
+      const isMarked = this.#firstTap.marks(this.setCursor(this.unskippedIndices.indexOf(index)));
       const isWayBack = index === this.config.options.length - 1 && !this.config.isLastFinal;
-      this.#isMarked = true;
-      if (isNew && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
+      if (isMarked && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
         // It can be read before the next tap takes it.
         this.guard.arm();
         this.#hover();

@@ -52,6 +52,7 @@ test("a tap on another choice only marks it, and the next one lights the star wi
   await standing.wait(500);
   standing.press(ACTION);
   const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
+  standing.game.scene.inputMethod = "touch";
   const tapChoice = async (choice: number): Promise<void> => {
     await standing.wait(500);
     const rows = view.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
@@ -63,5 +64,6 @@ test("a tap on another choice only marks it, and the next one lights the star wi
   await tapChoice(10);
   expect(data.constellations[root!]).toBe(2);
   await tapChoice(10);
+  standing.game.scene.inputMethod = "";
   expect(constellationChoice(data, root!, 3)).toBe(10);
 });

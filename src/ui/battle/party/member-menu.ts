@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
-import { OpeningGuard } from "../../pointer-guard";
+import { FirstTap, OpeningGuard } from "../../pointer-guard";
 import { offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
 import { chooseOption } from "./choices";
@@ -34,6 +34,7 @@ export class MemberMenu {
   readonly #window = new OptionWindow();
   /** The first row may release the member, trade it or spend an item on it, and opens under the finger. */
   readonly #guard = new OpeningGuard();
+  readonly #firstTap = new FirstTap();
   readonly #screen: PartyUiHandler;
 
   constructor(screen: PartyUiHandler) {
@@ -61,10 +62,7 @@ export class MemberMenu {
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
     this.rows = new OptionRows(getMemberOptions(context));
-    if (globalScene.inputMethod === "touch" && COSTS_A_MEMBER.includes(this.rows.selected)) {
-      // A finger that only wants the summary may miss it by a row: the first tap marks, the second takes.
-      this.rows.cursor = 1;
-    }
+    this.#firstTap.arm(COSTS_A_MEMBER.includes(this.rows.selected));
     this.#draw();
     this.#screen.showText(t(`partyUiHandler:${getPrompt(context)}`), { delay: 0 });
   }
@@ -147,7 +145,7 @@ export class MemberMenu {
       this.#draw();
       return true;
     };
-    offerToPointer(zone, { mode: UiMode.PARTY, select, guard: this.#guard });
+    offerToPointer(zone, { mode: UiMode.PARTY, select: () => this.#firstTap.marks(select()), guard: this.#guard });
   }
 }
 

@@ -10,7 +10,7 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
-import { OpeningGuard } from "../../pointer-guard";
+import { FirstTap, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -60,6 +60,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   transitioning = false;
   /** Whoever hurries through the texts before a lesson has not yet said which move goes. */
   readonly #guard = new OpeningGuard();
+  readonly #firstTap = new FirstTap();
 
   #container!: Phaser.GameObjects.Container;
   #pages!: Phaser.GameObjects.Container;
@@ -135,7 +136,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         if (!wasSelecting) {
           this.showMoveSelect();
         }
-        return (row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
+        return this.#firstTap.marks(row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
       },
       guard: this.#guard,
     };
@@ -343,8 +344,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#moveSelect = true;
     this.#selectedMoveIndex = -1;
     this.#movesPage?.setExtraRowVisible(true);
-    // A finger's tap on a marked move takes it, and may have been meant for the next one.
-    this.setCursor(this.#isLearning && globalScene.inputMethod === "touch" ? EXTRA_ROW : 0);
+    this.#firstTap.arm(this.#isLearning);
+    this.setCursor(0);
   }
 
   #endMoveSelect(): void {

@@ -25,8 +25,6 @@ export interface Page {
   star: number;
   /** Of the choices or of the skills. */
   row: number;
-  /** The choice that a finger has marked. */
-  tapped?: number;
   branch: number;
   /** The button that has the keys in place of the stars. */
   top?: TopButton;

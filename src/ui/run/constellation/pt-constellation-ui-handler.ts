@@ -4,7 +4,7 @@ import { constellationPieces } from "../../../constellations/portraits";
 import { Button } from "../../../core/enums/button";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { OpeningGuard } from "../../pointer-guard";
+import { FirstTap, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { optionsOf, type Page, readsSkills, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -28,6 +28,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
   #page?: Page;
   /** Also for each question: neither a held key nor a double tap answers the one that it has opened. */
   readonly #guard = new OpeningGuard();
+  readonly #firstTap = new FirstTap();
 
   override setup(): void {
     const tap = (step: (page: Page) => boolean): boolean => this.#guard.pass() && this.#act(step);
@@ -78,6 +79,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (page.step !== before) {
       this.#guard.arm();
+      this.#firstTap.arm();
     }
     if (page === this.#page) {
       this.#view.draw(page);
@@ -138,9 +140,9 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
 
   /** The choices stand closer than a finger is wide, and what is lit stays: a first tap only marks one. */
   #tapRow(page: Page, row: number): boolean {
-    const isMarked = page.tapped === row;
-    page.row = page.tapped = row;
-    return (page.step === "choosing" && !isMarked) || this.#confirm(page);
+    const isMarked = this.#firstTap.marks(page.row !== row);
+    page.row = row;
+    return (page.step === "choosing" && isMarked) || this.#confirm(page);
   }
 
   #press(page: Page, button: TopButton): boolean {
@@ -234,7 +236,7 @@ registerScreen(UiMode.PT_CONSTELLATION, () => new PtConstellationUiHandler(UiMod
 });
 
 function go(page: Page, step: Page["step"]): true {
-  Object.assign(page, { step, top: undefined, tapped: undefined, message: "" });
+  Object.assign(page, { step, top: undefined, message: "" });
   return true;
 }
 
