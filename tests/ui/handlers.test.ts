@@ -40,9 +40,10 @@ test("nor have quick presses through the texts before, where a no loses somethin
 });
 
 test.each([
-  ["yes", 0.25, { startsOnNo: true }],
-  ["no", 0.75, { isNoFinal: true }],
-])("a finger marks a %s that loses something before it gives that answer", async (wanted, place, look) => {
+  ["yes", 0.25, { startsOnNo: true }, []],
+  ["no", 0.75, { isNoFinal: true }, []],
+  ["yes", 0.25, { startsOnNo: true, isYesSafe: true, isNoFinal: true }, ["yes"]],
+])("a finger marks a %s that loses something before it gives that answer", async (wanted, place, look, atOnce) => {
   const answers: string[] = [];
   const answer = (given: string) => (): void => void answers.push(given);
   screen.game.scene.inputMethod = "touch";
@@ -57,7 +58,7 @@ test.each([
     text.emit("pointerdown", {}, 0, text.height * place);
   };
   await tap();
-  expect(answers).toEqual([]);
+  expect(answers).toEqual(atOnce);
   await tap();
   screen.game.scene.inputMethod = "";
   expect(answers).toEqual([wanted]);

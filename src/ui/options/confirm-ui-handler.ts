@@ -15,6 +15,8 @@ interface ConfirmRequest {
   startsOnNo?: boolean;
   /** For a no that loses something: whoever hurries through the texts with the cancel button has not given it. */
   isNoFinal?: boolean;
+  /** For a yes that only opens what can be left again. */
+  isYesSafe?: boolean;
   /** A positive one leads to the right. */
   xOffset?: number;
   yOffset?: number;
@@ -42,19 +44,20 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     remembersCursor,
     startsOnNo,
     isNoFinal,
+    isYesSafe,
     xOffset = 0,
     ...look
   }: ConfirmRequest): boolean {
-    const row = (key: string, answer: () => void): OptionSelectItem => ({
+    // The answers lie three millimetres apart on a phone: a first tap only marks the one that loses something.
+    const row = (key: string, answer: () => void, isFinal = false): OptionSelectItem => ({
       label: t(key),
+      onHover: isFinal ? () => {} : undefined,
       handler: () => {
         answer();
         return true;
       },
     });
-    // The answers lie three millimetres apart on a phone: where one of them loses something, a first tap only marks it.
-    const isEarnest = startsOnNo || isNoFinal;
-    const answers = [row("menu:yes", yes), row("menu:no", no)].map((answer) => ({ ...answer, onHover: () => {} }));
+    const answers = [row("menu:yes", yes, startsOnNo && !isYesSafe), row("menu:no", no, isNoFinal)];
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     this.#isNoFinal = !!isNoFinal;
@@ -62,7 +65,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
       ...look,
       options,
       xOffset: -xOffset,
-      supportHover: isEarnest,
+      supportHover: startsOnNo || isNoFinal,
       isLastFinal: isNoFinal,
       startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
