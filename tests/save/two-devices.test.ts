@@ -349,6 +349,21 @@ test.each<[string, Parameters<typeof playApart>, wave: number, string?]>([
   expect([notices()[1], await page.continue(), battles()]).toEqual([notice, wave, wave - 1]);
 });
 
+test("a run that another device has only named is not called set back, and keeps the name", async () => {
+  await page.begin(1);
+  await page.open();
+  const run = JSON.parse(page.server.sessions[0]!);
+  page.server.sessions[0] = JSON.stringify({ ...run, name: "Mine", timestamp: run.timestamp + 1 });
+  page.server.system = JSON.stringify({ ...JSON.parse(page.server.system!), timestamp: Date.now() });
+  page.server.fault = "dead";
+  await page.scene.gameData.saveSystem();
+  page.server.fault = null;
+  await changeTo(stored());
+  const session = page.scene.gameData.getSession(0);
+  await page.wait(1000);
+  expect([notices(), (await session)!.name]).toEqual([["otherSave"], "Mine"]);
+});
+
 test("waves whose gains gave way to a purchase on another device are played again; many outweigh the purchase", async () => {
   await page.begin(3);
   await buyElsewhere();

@@ -51,6 +51,10 @@ function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | un
     // What its end has brought is gone, too.
     return progress === "device" ? "device" : undefined;
   }
+  if (isSameState(device.timestamp, server.timestamp)) {
+    // Only its name may be newer there.
+    return undefined;
+  }
   const [own, other] = [device, server].map(({ text }) => {
     const { waveIndex = 0, party } = JSON.parse(text) as Partial<SessionSaveData>;
     return { waveIndex, members: (party ?? []).map(({ id }) => id) };
