@@ -364,6 +364,18 @@ test("a run that another device has only named is not called set back, and keeps
   expect([notices(), (await session)!.name]).toEqual([["otherSave"], "Mine"]);
 });
 
+test("of two runs begun apart in one slot the one stays whose waves count", async () => {
+  await page.open();
+  const other = await changeTo();
+  page.server.fault = "dead";
+  await page.playToWave(8);
+  page.server.fault = null;
+  const device = await changeTo(other);
+  await page.playToWave(1);
+  await changeTo(device);
+  expect([notices(), await page.continue(), battles()]).toEqual([["otherSave", "otherRun"], 8, 7]);
+});
+
 test("waves whose gains gave way to a purchase on another device are played again; many outweigh the purchase", async () => {
   await page.begin(3);
   await buyElsewhere();

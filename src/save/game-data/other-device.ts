@@ -43,10 +43,10 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
 }
 
 /**
- * Where progress was lost, a run that both have goes with the progress that counts: no wave brings its gains twice, and those
- * that are gone can be won again. Only who is far ahead keeps the run all the same.
+ * Where progress was lost, the run in a slot goes with the progress that counts: no wave brings its gains twice, and those that
+ * are gone can be won again. Only who is far ahead in the same run keeps it all the same. `hasLoss`: one of two runs gives way.
  */
-function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | undefined {
+function chooseRun(progress: Side, device: Copy, server: Copy | null, hasLoss: boolean): Side | undefined {
   if (!server) {
     // What its end has brought is gone, too.
     return progress === "device" ? "device" : undefined;
@@ -60,10 +60,10 @@ function chooseRun(progress: Side, device: Copy, server: Copy | null): Side | un
     return { waveIndex, members: (party ?? []).map(({ id }) => id) };
   });
   // The seed tells no daily run from another: it has a new one in each wave.
-  if (!own!.members.some((id) => other!.members.includes(id))) {
-    return undefined;
+  if (own!.members.some((id) => other!.members.includes(id))) {
+    return findLeader(own!.waveIndex - other!.waveIndex) ?? progress;
   }
-  return findLeader(own!.waveIndex - other!.waveIndex) ?? progress;
+  return hasLoss ? progress : undefined;
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
@@ -92,7 +92,7 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
     return;
   }
   const { winner: newer, hasLoss } = chooseCopy(player, key, device, server);
-  const winner = (progress && chooseRun(progress, device, server)) ?? newer;
+  const winner = (progress && chooseRun(progress, device, server, hasLoss)) ?? newer;
   const loser = winner === "device" ? server : device;
   if (loser && (hasLoss || winner !== newer)) {
     keepReplacedCopy(key, loser.text);
