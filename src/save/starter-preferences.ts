@@ -1,8 +1,10 @@
 import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature } from "../core/enums/creature";
 import type { Variant } from "../core/rules/variants";
+import { guarded } from "../core/guarded";
 import type { Player } from "./player";
 import type { EggMoveShopState } from "../pt/records";
+import { safeWriteLocalStorage } from "./storage";
 
 /** What the player last chose for a species on the starter screen. */
 export interface StarterAttributes {
@@ -42,9 +44,6 @@ export function saveStarterPreferences(player: Player, preferences: StarterPrefe
   if (text === (localStorage.getItem(keyOf(player)) ?? "{}")) {
     return;
   }
-  try {
-    localStorage.setItem(keyOf(player), text);
-  } catch {
-    // Only a convenience: not worth a word to the player.
-  }
+  // They hold what was bought as well, and the next save of the progress takes them from here.
+  guarded("The starter preferences can't be stored:", () => safeWriteLocalStorage(keyOf(player), text), undefined);
 }

@@ -72,6 +72,22 @@ describe("a full storage", () => {
     expect(page.scene.gameData.pt).toBe(4711);
   });
 
+  test("takes no passive from the account that was bought on another device", async () => {
+    await page.open();
+    await page.scene.gameData.saveSystem();
+    const starterPreferences = { 1: { ptPassive: 2 } };
+    page.server.system = JSON.stringify({
+      ...JSON.parse(page.server.system!),
+      starterPreferences,
+      timestamp: Date.now(),
+    });
+    localStorage.setItem("data_Other_bak", "old");
+    fillStorage((key) => key.startsWith("starterPrefs") && "data_Other_bak" in stored());
+    await page.open();
+    await page.scene.gameData.saveSystem();
+    expect(JSON.parse(page.server.system!).starterPreferences).toEqual(starterPreferences);
+  });
+
   test.each([
     ["nothing", /./, SYSTEM_KEY],
     ["only half of a save", /^sessionData/, SESSION_KEY],
