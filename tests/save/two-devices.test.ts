@@ -303,8 +303,11 @@ test("a device that played on unaware of the other wins, and keeps the other's s
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
-/** Two devices play on from wave 1, up to a wave or the run's end, or buy something. The first has no server until it is back. */
-async function playApart(...steps: [device: 0 | 1, wave?: number][]): Promise<void> {
+/**
+ * Two devices play on from wave 1, up to a wave or the run's end, or buy something. The first has no server until it is back.
+ * Answers the second's storage.
+ */
+async function playApart(...steps: [device: 0 | 1, wave?: number][]): Promise<Record<string, string>> {
   await page.begin(1);
   const account = () => ({ system: page.server.system, sessions: { ...page.server.sessions } });
   const devices = [
@@ -329,6 +332,7 @@ async function playApart(...steps: [device: 0 | 1, wave?: number][]): Promise<vo
   }
   Object.assign(page.server, devices[1]!.account, { fault: null });
   await changeTo(devices[0]!.items);
+  return devices[1]!.items;
 }
 
 test.each<[string, Parameters<typeof playApart>, wave: number, string?]>([
@@ -362,6 +366,13 @@ test("a run that another device has only named is not called set back, and keeps
   const session = page.scene.gameData.getSession(0);
   await page.wait(1000);
   expect([notices(), (await session)!.name]).toEqual([["otherSave"], "Mine"]);
+});
+
+test("a device whose further run gave way follows the other", async () => {
+  const loser = await playApart([0, 3], [1, 6], [0]);
+  await page.scene.gameData.saveSystem();
+  await changeTo(loser);
+  expect([notices(), await page.continue(), battles()]).toEqual([[], 3, 2]);
 });
 
 test("of two runs begun apart in one slot the one stays whose waves count", async () => {

@@ -35,7 +35,7 @@ export function chooseCopy(player: Player, key: string, device: Copy, server: Co
     return { winner: "device", hasLoss: false };
   }
   const isLater = !!server && device.timestamp > server.timestamp;
-  if (device.timestamp === held && !isLater) {
+  if (device.timestamp === held) {
     return { winner: "server", hasLoss: false };
   }
   const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
