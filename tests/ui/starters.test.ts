@@ -222,6 +222,19 @@ describe("the party", () => {
     expect([screen.party.members, screen.tutorialActive]).toEqual([[], false]);
   });
 
+  test.each([
+    [GameModes.CLASSIC, true],
+    [GameModes.PT_SOUDACHE, false],
+    [GameModes.QORVA, false],
+  ])("offers individual values only where they count (mode %i)", async (mode, isOffered) => {
+    const [{ speciesId }] = own([costing(2)[0]!]);
+    data().initPtSoudacheData().critterInventory[speciesId] = 1;
+    await open(mode);
+    screen.setCursor(0);
+    press(ACTION);
+    expect(rows().includes("Show IVs")).toBe(isOffered);
+  });
+
   test("a squad may take the uncaught, but no legend to fight", async () => {
     await open(GameModes.QORVA);
     expect(screen.grid.total).toBe(570);

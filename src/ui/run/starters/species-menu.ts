@@ -49,7 +49,8 @@ export function openSpeciesMenu(screen: Screen): void {
   }
   openList(screen, [
     getPartyRow(screen),
-    row(screen, say("toggleIVs"), () => screen.enableIVEditMode()),
+    // Where everybody starts with the same values, those of the account would only mislead.
+    ...offer(screen, !globalScene.gameMode.evenIvs, say("toggleIVs"), () => screen.enableIVEditMode()),
     ...training,
     ...others,
     ...offer(screen, isRoot, say("awaken"), () => showUseJuexing(screen)),
