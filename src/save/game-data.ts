@@ -80,7 +80,6 @@ export class GameData {
   // System save
   getSystemSaveData(): SystemSaveData { return systemRecord.getSystemSaveData(this); }
   saveSystem(): Promise<boolean> { return system.saveSystem(this); }
-  tellOfDeletion(): Promise<void> { return system.tellOfDeletion(this); }
   loadSystem(): Promise<boolean> { return system.loadSystem(this); }
   initSystem(systemText: string): Promise<boolean> { return system.initSystem(this, systemText); }
   parseSystemData(text: string): SystemSaveData { return systemRecord.parseSystemData(text); }

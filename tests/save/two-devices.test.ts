@@ -161,15 +161,15 @@ async function deleteRun(): Promise<void> {
   await page.wait(1000);
 }
 
-test.each<[string, wave: number, notices: string[]]>([
-  ["as far", 1, []],
-  ["further, and keeps what that has brought", 4, ["ownRun"]],
-])("a run deleted on one device is gone from the other, which had played it %s", async (_, wave, told) => {
-  await page.begin(wave);
+test("who deletes the first wave of a run on one device keeps the twelve that another has won without the server", async () => {
+  await page.begin(1);
+  page.server.fault = "dead";
+  await page.playToWave(12);
+  page.server.fault = null;
   const desk = await changeTo();
   await deleteRun();
   await changeTo(desk);
-  expect([page.options.includes(t("menu:continue")), notices(), battles()]).toEqual([false, told, wave - 1]);
+  expect([notices(), await page.continue()]).toEqual([[], 12]);
 });
 
 test("a run deleted at once after the page was loaded anew does not come back with what the old one had sent", async () => {

@@ -21,7 +21,7 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, countBattles, isSameState, noteHeld, noteOn, noteSetBack, toCopy } from "../server-copies";
+import { type Copy, countBattles, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
 import {
   keepDamagedCopy,
   keepReplacedCopy,
@@ -71,23 +71,6 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
   } finally {
     icon?.hide();
     followSignIns(gameData);
-  }
-}
-
-/**
- * Other devices look after their runs only when the account's progress is not as they know it. Where there is nothing new, it
- * becomes a later state of the same, which takes nothing from what they have yet to send.
- */
-export async function tellOfDeletion(gameData: GameData): Promise<void> {
-  const { player } = gameData;
-  const key = systemKey(player);
-  const stored = toCopy(readStored(key));
-  const { held = 0 } = noteOn(player, key);
-  if (stored && isSameState(stored.timestamp, held)) {
-    const timestamp = held + 1;
-    await sendProgress(gameData, { text: JSON.stringify({ ...JSON.parse(stored.text), timestamp }), timestamp });
-  } else {
-    await saveSystem(gameData);
   }
 }
 
@@ -165,12 +148,12 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const { player } = gameData;
   const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
-  const { held, sent = [], battles } = noteOn(player, key);
-  const rivalRuns = [held, ...sent].includes(server.timestamp) ? [] : await fetchRivalRuns(player);
+  const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
   }
-  if (server.timestamp < (held ?? 0)) {
+  const { held = 0, battles } = noteOn(player, key);
+  if (server.timestamp < held) {
     noteSetBack(player);
   }
   const device = readCached(gameData, server);

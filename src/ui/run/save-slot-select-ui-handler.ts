@@ -330,9 +330,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
       this.#markFree();
     };
     const remove = async (): Promise<void> => {
-      const { gameData } = globalScene;
-      if (await gameData.deleteSession(slotId)) {
-        void gameData.tellOfDeletion();
+      if (await globalScene.gameData.deleteSession(slotId)) {
         await close();
         goOn();
       } else {
