@@ -22,6 +22,7 @@ import {
   SmartFormChangeItemModifierType,
 } from "../../src/items/kinds/forms";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
+import { getGameMode } from "../../src/run/game-mode/modes";
 import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
 import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { CritterData } from "../../src/save/critter-data";
@@ -337,4 +338,20 @@ test("an encounter's creature with traits of its own has its three passives too"
   const [boss] = globalScene.getEnemyParty();
   expect(boss!.customCritterData.spriteScale).toBeGreaterThan(1);
   expect(boss!.getAllPassiveAbilities()).toHaveLength(3);
+});
+
+test("three passives name the other challenges with which the starters have none", async () => {
+  const scene = await setUpBattle();
+  const all = getGameMode(GameModes.CHALLENGE).challenges;
+  const three = all.find(({ id }) => id === ChallengeId.TRIPLE_PASSIVE)!;
+  three.value = 1;
+  const spoilers = all.filter((challenge) => {
+    challenge.value = Math.min(challenge.maxValue, 2);
+    scene.gameMode.challenges = [challenge, three];
+    const starter = scene.addPlayerCritter(getCritterSpecies(SpeciesId.SHELLIP)!, 5);
+    tell("starterMade", { critter: starter });
+    return !starter.customCritterData.triplePassives;
+  });
+  expect(spoilers).toHaveLength(2);
+  expect(spoilers.filter((challenge) => !three.getDescription().includes(challenge.getName()))).toEqual([]);
 });

@@ -108,6 +108,11 @@ export class TriplePassiveChallenge extends Challenge {
     },
     wareValue: ({ id }, value) => (id === "DNA_SPLICERS" ? 1 : value),
   };
+
+  /** Whatever challenge makes the starters first has the last word on them. */
+  override getDescription(): string {
+    return `${super.getDescription()}\n${t("challenges:triplePassive.startersGoWithout")}`;
+  }
 }
 
 /** A save may have brought fewer: those that this game does not have are dropped. */
