@@ -5,6 +5,7 @@ import { ModifierPoolType, ModifierTier, SnareballType } from "../../src/core/en
 import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { BiomeId } from "../../src/core/enums/world";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { PersistentModifier } from "../../src/items/modifier";
@@ -75,6 +76,7 @@ function weigh(id: ModifierTypeId, tier: ModifierTier, rerolls = 0): number {
 
 type Situation = () => void;
 const wave = (waveIndex: number) => () => void Object.assign(scene.currentBattle!, { waveIndex });
+const biome = (biomeType: BiomeId) => () => void Object.assign(scene.arena, { biomeType });
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
 const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
@@ -103,6 +105,9 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
     () => addHeldItem(party[0]!, "BERRY", [10]),
   ],
   ["SNAREBALL", COMMON, 0, "the bag is full", () => (scene.snareballCounts[SnareballType.SNAREBALL] = 99)],
+  ["SNAREBALL", COMMON, 0, "nobody can be caught before the end", mode(GameModes.TOVIK), biome(BiomeId.END)],
+  ["SNAREBALL", COMMON, 6, "trainers' creatures can", mode(GameModes.KEWA), biome(BiomeId.END)],
+  ["SNAREBALL", COMMON, 6, "who is known can", biome(BiomeId.END)],
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],
   ["LURE", COMMON, 2, "another is nearly gone", lure(5)],
   ["LURE", COMMON, 0, "squads fight in every wave", mode(GameModes.QORVA)],

@@ -1,4 +1,5 @@
 import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
+import { isCatchingOver } from "../../battle/phases/capture/capture-refusal";
 import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
@@ -30,7 +31,7 @@ function hasMaximumBalls(ballType: SnareballType): boolean {
 const balls =
   (ballType: SnareballType, weight: number): Weight =>
   () =>
-    hasMaximumBalls(ballType) ? 0 : weight;
+    hasMaximumBalls(ballType) || isCatchingOver() ? 0 : weight;
 
 const ifParty =
   (isFitting: (party: Critter[]) => boolean, weight: number): Weight =>
