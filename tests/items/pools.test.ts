@@ -106,6 +106,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ],
   ["SNAREBALL", COMMON, 0, "the bag is full", () => (scene.snareballCounts[SnareballType.SNAREBALL] = 99)],
   ["SNAREBALL", COMMON, 0, "nobody can be caught before the end", mode(GameModes.TOVIK), biome(BiomeId.END)],
+  ["SNAREBALL", COMMON, 0, "only trainers are left", mode(GameModes.QORVA), wave(206)],
+  ["SNAREBALL", COMMON, 6, "somebody wild is left", mode(GameModes.QORVA), wave(205)],
   ["SNAREBALL", COMMON, 6, "trainers' creatures can", mode(GameModes.KEWA), biome(BiomeId.END)],
   ["SNAREBALL", COMMON, 6, "who is known can", biome(BiomeId.END)],
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],

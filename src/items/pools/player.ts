@@ -28,10 +28,14 @@ function hasMaximumBalls(ballType: SnareballType): boolean {
   return !!mode().isClassic && (globalScene.snareballCounts[ballType] ?? 0) >= MAX_SNAREBALLS_PER_KIND;
 }
 
+/** In most modes nobody can be caught once only trainers are left. Nowhere do more than twenty of them follow each other. */
+const canStillCatch = (): boolean =>
+  !isCatchingOver() && (!!mode().kewadui || !!mode().isClassic || weights.isOpenWaveNear(20));
+
 const balls =
   (ballType: SnareballType, weight: number): Weight =>
   () =>
-    hasMaximumBalls(ballType) || isCatchingOver() ? 0 : weight;
+    hasMaximumBalls(ballType) || !canStillCatch() ? 0 : weight;
 
 const ifParty =
   (isFitting: (party: Critter[]) => boolean, weight: number): Weight =>

@@ -42,6 +42,13 @@ export function reducedWeightInPtSoudache(weight: number, ptWeight = Math.max(Ma
   };
 }
 
+/** Whether one of the next waves is left to chance. */
+export function isOpenWaveNear(count: number): boolean {
+  const { gameMode } = globalScene;
+  const waves = Array.from({ length: count }, (_, i) => getWave() + 1 + i);
+  return waves.some((wave) => wave < gameMode.getMaxWaves() && !gameMode.isFixedBattle(wave));
+}
+
 /** Not while one of the same length is nearly new, nor where no wave's format is left to chance. */
 export function lureWeightFunc(maxBattles: number, weight: number): Weight {
   return () => {
@@ -49,9 +56,7 @@ export function lureWeightFunc(maxBattles: number, weight: number): Weight {
     const isFresh = globalScene
       .getModifiers("DoubleBattleChanceBoosterModifier")
       .some((lure) => lure.getMaxBattles() === maxBattles && lure.getBattleCount() >= maxBattles * 0.6);
-    const waves = Array.from({ length: maxBattles }, (_, i) => getWave() + 1 + i);
-    const isOpen = (wave: number): boolean => wave < gameMode.getMaxWaves() && !gameMode.isFixedBattle(wave);
-    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || !waves.some(isOpen);
+    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || !isOpenWaveNear(maxBattles);
     return isUseless || isFresh ? 0 : weight;
   };
 }
