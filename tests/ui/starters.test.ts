@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { Nature } from "../../src/core/enums/creature";
+import { Nature, PassiveAttr } from "../../src/core/enums/creature";
 import { DropDownColumn, SortCriteria } from "../../src/core/enums/filter";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -233,6 +233,19 @@ describe("the party", () => {
     screen.setCursor(0);
     press(ACTION);
     expect(rows().includes("Show IVs")).toBe(isOffered);
+  });
+
+  test.each([
+    [GameModes.CLASSIC, true],
+    [GameModes.PT_SOUDACHE, false],
+  ])("offers to switch a passive off only where that counts (mode %i)", async (mode, isOffered) => {
+    const [{ speciesId }] = own([costing(2)[0]!]);
+    data().starterData[speciesId]!.passiveAttr = PassiveAttr.UNLOCKED | PassiveAttr.ENABLED;
+    data().initPtSoudacheData().critterInventory[speciesId] = 1;
+    await open(mode);
+    screen.setCursor(0);
+    press(ACTION);
+    expect(rows().includes("Disable Passive")).toBe(isOffered);
   });
 
   test("a squad may take the uncaught, but no legend to fight", async () => {

@@ -77,7 +77,7 @@ function getPartyRow(screen: Screen): OptionSelectItem {
 }
 
 function getOwnRows(screen: Screen): OptionSelectItem[] {
-  const { ui, gameData } = globalScene;
+  const { ui, gameData, gameMode } = globalScene;
   const { species, shiny, variant, formIndex: form, female } = screen.selected!;
   const starter = gameData.starterData[species.speciesId]!;
   const { favorite } = screen.preferencesOf(species);
@@ -94,7 +94,12 @@ function getOwnRows(screen: Screen): OptionSelectItem[] {
       row(screen, t("partyUiHandler:ptShopSubEgg"), () => openStarterEggMoveShop(screen)),
     ]);
   return [
-    ...offer(screen, starter.passiveAttr & PassiveAttr.UNLOCKED, passiveLabel, togglePassive),
+    ...offer(
+      screen,
+      !gameMode.sellsPassives && starter.passiveAttr & PassiveAttr.UNLOCKED,
+      passiveLabel,
+      togglePassive,
+    ),
     row(screen, say(favorite ? "removeFromFavorites" : "addToFavorites"), () => screen.change({ favorite: !favorite })),
     row(screen, t("menu:rename"), () => rename(screen)),
     row(screen, t("menuUiHandler:BESTIARY"), openPage),
