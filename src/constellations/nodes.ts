@@ -100,8 +100,11 @@ export function constellationNodeIsExclusive(root: SpeciesId, node: number, data
   return constellationLevel(data, root) >= node && constellationNodeMode(root, node, data) === "exclusive";
 }
 
+/** A creature, or only what it would be. */
+export type OfSpecies = Pick<Critter, "species">;
+
 /** The test of every series. The levels are the player's, but it doesn't ask whose the creature is. */
-export function seriesNodeActive(members: readonly SpeciesId[], critter: Critter | undefined, node: number): boolean {
+export function seriesNodeActive(members: readonly SpeciesId[], critter: OfSpecies | undefined, node: number): boolean {
   const root = critter?.species.getRootSpeciesId();
   return (
     root !== undefined &&

@@ -1,6 +1,7 @@
 import type { SpeciesId } from "../../core/enums/species-id";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
+import type { OfSpecies } from "../nodes";
 
 export interface JiemingSkill {
   /** Unique among all series; saves and animations know the skill by it. */
@@ -41,7 +42,7 @@ export interface JiemingModule {
   rootSpeciesId: SpeciesId;
   /** Three: the screens have no more rows. */
   skills: JiemingSkill[];
-  cooldown(user: Critter, skill: JiemingSkill): number;
+  cooldown(user: OfSpecies, skill: JiemingSkill): number;
   counter?: JiemingCounter;
 }
 
@@ -78,6 +79,6 @@ export function getJiemingCounterFor(critter: Critter | undefined): JiemingCount
 }
 
 /** What the skill's cooldown starts at for this user. */
-export function effectiveCooldown(user: Critter, skill: JiemingSkill): number {
+export function effectiveCooldown(user: OfSpecies, skill: JiemingSkill): number {
   return Math.max(skillSetOf(user.species.getRootSpeciesId()).cooldown(user, skill), 1);
 }

@@ -12,7 +12,7 @@ import { addHooks } from "../../battle/moments";
 import { grantShield } from "../jieming/aid";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
 import { getJiemingTargets } from "../jieming/supporter";
-import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
+import { NODES, nodesOf, type OfSpecies, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, hasQorvaEffect, turnsForOneStrike } from "../qorva-effects";
 import { standingEnemies } from "../sides";
 import { registerQorvaStatusProvider } from "../status-icons";
@@ -88,7 +88,7 @@ registerQorvaStatusProvider((critter) => {
   return [{ key: "olka:weave", texture: "qorva_buffs", critterIcon: true, title, description }];
 });
 
-const olkaNodeActive = (critter: Critter, node: number): boolean => seriesNodeActive([SpeciesId.OLKA], critter, node);
+const olkaNodeActive = (critter: OfSpecies, node: number): boolean => seriesNodeActive([SpeciesId.OLKA], critter, node);
 
 /** The party's first, on the field or not, if the node is lit. */
 const olkaWith = (node: number): Critter | undefined =>
@@ -99,7 +99,7 @@ const olkaWeaveOf = (critter: Critter): number =>
 
 const log = (line: string): void => debugLog("battle", `[属性编织] ${line}`);
 
-function olkaEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill): number {
+function olkaEffectiveCooldown(user: OfSpecies, { id, cooldown }: JiemingSkill): number {
   return cooldown - (olkaNodeActive(user, id === "olka-implant" ? NODE.DEEP_ROOTS : NODE.KEENNESS) ? 4 : 0);
 }
 

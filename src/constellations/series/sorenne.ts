@@ -11,7 +11,7 @@ import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
 import { getJiemingTargets } from "../jieming/supporter";
-import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
+import { NODES, nodesOf, type OfSpecies, registerConstellation, seriesNodeActive } from "../nodes";
 import {
   applyQorvaEffect,
   clearQorvaEffect,
@@ -93,7 +93,7 @@ registerQorvaStatusProvider((critter) => {
   return [{ key: "sorenne:beats", texture: "qorva_buffs", critterIcon: true, title, description }];
 });
 
-const sorenneNodeActive = (critter: Critter, node: number): boolean =>
+const sorenneNodeActive = (critter: OfSpecies, node: number): boolean =>
   seriesNodeActive([SpeciesId.SORENNE], critter, node);
 
 const sorenneBeatsOf = (critter: Critter): number => clampStacks(sorenne(critter).beats, sorenneBeatMaxFor(critter));
@@ -102,7 +102,7 @@ const sorenneBeatMaxFor = (critter: Critter): number => (sorenneNodeActive(critt
 
 const log = (line: string): void => debugLog("battle", `[旋律] ${line}`);
 
-function sorenneEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill): number {
+function sorenneEffectiveCooldown(user: OfSpecies, { id, cooldown }: JiemingSkill): number {
   const [node, shorter] = id === "sorenne-dance" ? [NODE.FINALE, 4] : [NODE.ALLEGRO, 2];
   return cooldown - (sorenneNodeActive(user, node) ? shorter : 0);
 }

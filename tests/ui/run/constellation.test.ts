@@ -2,9 +2,12 @@ import { expect, test, vi } from "vitest";
 import { ConstellationController } from "../../../src/constellations/controller";
 import { constellationChoice } from "../../../src/constellations/nodes";
 import { Button } from "../../../src/core/enums/button";
+import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
+import { loadLateTexts } from "../../../src/core/text/i18n";
 import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../../src/data/starters/starter-costs";
+import { type Page, rowsOf } from "../../../src/ui/run/constellation/page";
 import { ConstellationView } from "../../../src/ui/run/constellation/view";
 import { useStandingUi } from "../standing-ui";
 
@@ -67,3 +70,20 @@ test("a tap on another choice only marks it, and the next one lights the star wi
   standing.game.scene.inputMethod = "";
   expect(constellationChoice(data, root!, 3)).toBe(10);
 });
+
+test.each([
+  [SpeciesId.SORENNE, 1, [6, 8, 12]],
+  [SpeciesId.SORENNE, 5, [4, 6, 8]],
+  [SpeciesId.OLKA, 5, [4, 4, 8]],
+  [SpeciesId.TULLOW, 5, [6, 6, 9]],
+])(
+  "a supporter's skills (%i) are said to be ready as soon as %i lit stars make them",
+  async (root, level, cooldowns) => {
+    await loadLateTexts("constellations");
+    const data = standing.game.scene.gameData.initPtSoudacheData();
+    data.constellations = { [root]: level };
+    const controller = new ConstellationController(data, getCritterSpecies(root)!, () => {});
+    const rows = rowsOf({ controller, step: "skills" } as Page);
+    expect(rows.map((row) => Number(/\d+/.exec(row)))).toEqual(cooldowns);
+  },
+);

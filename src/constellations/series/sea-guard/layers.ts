@@ -5,7 +5,7 @@ import type { Critter } from "../../../field/critter";
 import { stayState } from "../../../field/system-state";
 import { addHooks } from "../../../battle/moments";
 import { getJiemingCritter } from "../../jieming/supporter";
-import { seriesNodeActive } from "../../nodes";
+import { type OfSpecies, seriesNodeActive } from "../../nodes";
 
 // Layers of the sea's guard harden an ally for as long as it stays on the field, and four of them strengthen it too.
 
@@ -21,7 +21,7 @@ const SHIELD_COST = 2;
 /** The shares by which the layers raise its stats stand beside them in the save. */
 export const seaGuard = stayState("seaGuard", { layers: 0, defRatio: 0, atkRatio: 0 });
 
-export const jiemingNodeActive = (critter: Critter | undefined, node: number): boolean =>
+export const jiemingNodeActive = (critter: OfSpecies | undefined, node: number): boolean =>
   seriesNodeActive(SEA_GUARD_SPECIES, critter, node);
 
 export function addSeaGuard(critter: Critter, change: number): void {

@@ -8,6 +8,7 @@ import type { Critter } from "../../../field/critter";
 import { controlBlocks } from "../../../field/critter/control-blocks";
 import { addShield, restorePp } from "../../jieming/aid";
 import { type JiemingSkill, registerDefaultJiemingSkills, skillsOf } from "../../jieming/modules";
+import type { OfSpecies } from "../../nodes";
 import { addSeaGuard, jiemingNodeActive, SEA_GUARD_NODE, seaGuard } from "./layers";
 
 // The sea guard's skills, which also serve every supporter that has none of its own. A shield comes before the layers
@@ -31,7 +32,7 @@ addHooks("seaGuard", { skillBonus: ({ skill, targets }) => skill === "dawn-bubbl
 
 const isWellGuarded = (ally: Critter): boolean => seaGuard(ally).layers >= BUBBLE_LAYERS;
 
-function cooldownOf(user: Critter, { id, cooldown }: JiemingSkill): number {
+function cooldownOf(user: OfSpecies, { id, cooldown }: JiemingSkill): number {
   const [node, shorter] = id === "dawn-bubble" ? [SEA_GUARD_NODE.POISE, 3] : [SEA_GUARD_NODE.PUPPETEER, 2];
   return cooldown - (jiemingNodeActive(user, node) ? shorter : 0);
 }

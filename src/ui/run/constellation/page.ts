@@ -5,7 +5,7 @@ import {
 } from "../../../constellations/awakening";
 import type { ConstellationController } from "../../../constellations/controller";
 import { type ChoiceOption, constellationChoiceOptions } from "../../../constellations/generic-nodes";
-import { getJiemingSkillsOfLine } from "../../../constellations/jieming/modules";
+import { effectiveCooldown, getJiemingSkillsOfLine } from "../../../constellations/jieming/modules";
 import { isJiemingSpecies } from "../../../constellations/jieming/supporter";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
@@ -44,8 +44,8 @@ export const readsSkills = ({ step }: Page): boolean => step === "skills" || ste
 /** What can be picked in the panel. */
 export function rowsOf(page: Page): string[] {
   if (page.step === "skills") {
-    return getJiemingSkillsOfLine(page.controller.root).map(({ name, cooldown }) =>
-      say("skillRow", { name, cooldown }),
+    return getJiemingSkillsOfLine(page.controller.root).map((skill) =>
+      say("skillRow", { name: skill.name, cooldown: effectiveCooldown(page.controller, skill) }),
     );
   }
   return page.step === "choosing" ? optionsOf(page).map(({ label }) => label) : [];
@@ -66,8 +66,9 @@ export function panelOf(page: Page): { title: string; state: string; color: stri
     return { title: say("skills"), state: say("pickSkill"), color: COLORS.gold, description: "" };
   }
   if (step === "skill") {
-    const { name, cooldown, description } = getJiemingSkillsOfLine(controller.root)[page.row]!;
-    return { title: name, state: say("preparation", { cooldown }), color: COLORS.gold, description };
+    const skill = getJiemingSkillsOfLine(controller.root)[page.row]!;
+    const state = say("preparation", { cooldown: effectiveCooldown(controller, skill) });
+    return { title: skill.name, state, color: COLORS.gold, description: skill.description };
   }
   const node = star + 1;
   const { name, description } = controller.nodes()[star]!;
