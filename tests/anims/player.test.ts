@@ -7,7 +7,7 @@ import { BattlerIndex } from "../../src/core/enums/battle";
 import { MoveId } from "../../src/core/enums/move-id";
 import type { AnySound } from "../../src/battle/scene/sounds";
 import type { Critter } from "../../src/field/critter";
-import { type Fight, fight, foe, mine } from "../headless/fight";
+import { type Fight, fight, foe, mine, use } from "../headless/fight";
 
 let battle: Fight;
 
@@ -138,6 +138,12 @@ test("a creature that leaves with its move stays away", () => {
   moveAnims.set(MoveId.TELEPORT, [film([[]])]);
   play(new MoveAnim(MoveId.TELEPORT, user, BattlerIndex.PLAYER));
   expect(user.getSprite().visible).toBe(false);
+});
+
+test("a creature that vanishes in its move and stays can be seen again", async () => {
+  moveAnims.set(MoveId.STALKING_SHADE, [film([[]])]);
+  await battle.turn(use("STALKING_SHADE"));
+  expect(battle.critter(mine(0)).getSprite().visible).toBe(true);
 });
 
 test("nothing is waited for when animations are switched off", () => {

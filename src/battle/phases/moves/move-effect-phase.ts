@@ -373,6 +373,8 @@ export class MoveEffectPhase extends CritterPhase {
   #closeUse(): void {
     const { use } = this;
     const { user, struck } = use;
+    // Some moves leave their user or target out of sight, who may not have left the field.
+    globalScene.getField(true).forEach((critter) => critter.getSprite()?.setVisible(true));
     tell("strikesOver", { use, targets: this.getTargets() });
     if (struck > 1 || use.strikesLeft > 0) {
       globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }), { before: "FaintPhase" });
