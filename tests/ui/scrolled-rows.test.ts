@@ -47,10 +47,10 @@ test("the highlighted row always shows the chosen option, whatever headings stan
 });
 
 /** `y` as a share of the list's height. */
-function pointAt(y: number, event: "pointerdown" | "pointermove"): void {
+function pointAt(y: number, event: "pointerdown" | "pointermove" | "pointerup", wasTouch = false): void {
   const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
   const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-  text!.emit(event, {}, 0, text!.height * y);
+  text!.emit(event, { wasTouch }, 0, text!.height * y);
 }
 const tapRow = (y: number): void => pointAt(y, "pointerdown");
 
@@ -69,6 +69,21 @@ test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows 
   await screen.wait(4000);
   activePointer.isDown = false;
   expect(shown().at(-1)).toBe("69");
+});
+
+test("a finger that swipes over a long list takes nothing from it", async () => {
+  const taken: string[] = [];
+  const options = [..."abcdefgh"].map((label) => ({ label, handler: () => taken.push(label) > 0 }));
+  await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
+  await screen.wait(500);
+  const touch = (from: number, to: number): void => {
+    pointAt(from, "pointerdown", true);
+    pointAt(to, "pointerup", true);
+  };
+  touch(0.6, 0.1);
+  expect(taken).toEqual([]);
+  touch(0.6, 0.6);
+  expect(taken).toEqual(["c"]);
 });
 
 test("a first tap explains a row, and a second one that comes after it takes the row; a mouse needs one click", async () => {

@@ -49,6 +49,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
   readonly #firstTap = new FirstTap();
+  /** In a long list a finger may want to scroll. It takes the row on which it came down if it lifts there, too. */
+  #touched?: OptionSelectItem;
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
 
@@ -267,10 +269,22 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     const hitArea = new Phaser.Geom.Rectangle(-left / text.scaleX, 0, (left + width) / text.scaleX, text.height);
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
-      .on("pointerdown", (_pointer: unknown, _x: number, y: number) => {
+      .on("pointerdown", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
+        this.#touched = undefined;
         if (this.guard.pass()) {
+          const row = rows[toRow(rows, y / text.height)]!;
+          if (wasTouch && this.#rows.scrolls && this.config?.options.includes(row)) {
+            this.#touched = row;
+          } else {
+            this.#touch(rows, y / text.height);
+          }
+        }
+      })
+      .on("pointerup", (_pointer: unknown, _x: number, y: number) => {
+        if (this.#touched === rows[toRow(rows, y / text.height)]) {
           this.#touch(rows, y / text.height);
         }
+        this.#touched = undefined;
       })
       .on("pointermove", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
         if (!wasTouch) {
