@@ -210,6 +210,15 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
   });
 
+  test("one tap leads back from the balls", async () => {
+    await open();
+    tap("commands", BALL);
+    await screens.settle();
+    tap("balls", 5);
+    await screens.settle();
+    expect(screens.ui.getMode()).toBe(UiMode.COMMAND);
+  });
+
   test("a tap during a fade is dropped, as a key is", async () => {
     await open();
     screens.ui.overlayActive = true;

@@ -37,13 +37,13 @@ export class BallUiHandler extends UiHandler {
     this.#counts = addTextObject(18, 9 - height, "", TextStyle.WINDOW, { maxLines: 5, lineSpacing });
     this.#container = globalScene.add
       .container(320 - 51 - width, -49, [addWindow(0, 0, 50 + width, height).setOrigin(0, 1), list, this.#counts])
+      .setName("balls")
       .setVisible(false);
     const pitch = 96 * this.#scale;
     for (let row = 0; row <= this.#kinds.length; row++) {
       const select = (): boolean => this.setCursor(row);
-      this.#container.add(
-        addChoiceZone([0, 8 - height + pitch * row, 50 + width, pitch], { mode: UiMode.BALL, select }),
-      );
+      const choice = { mode: UiMode.BALL, select, atOnce: row === this.#kinds.length };
+      this.#container.add(addChoiceZone([0, 8 - height + pitch * row, 50 + width, pitch], choice));
     }
     this.getUi().add(this.#container);
   }
