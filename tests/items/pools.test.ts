@@ -110,6 +110,7 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["SNAREBALL", COMMON, 6, "somebody wild is left", mode(GameModes.QORVA), wave(205)],
   ["SNAREBALL", COMMON, 6, "trainers' creatures can", mode(GameModes.KEWA), biome(BiomeId.END)],
   ["SNAREBALL", COMMON, 6, "who is known can", biome(BiomeId.END)],
+  ["SNAREBALL", COMMON, 6, "the road leads on behind its end", mode(GameModes.ENDLESS), biome(BiomeId.END)],
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],
   ["LURE", COMMON, 2, "another is nearly gone", lure(5)],
   ["LURE", COMMON, 0, "squads fight in every wave", mode(GameModes.QORVA)],

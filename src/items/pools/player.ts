@@ -29,8 +29,11 @@ function hasMaximumBalls(ballType: SnareballType): boolean {
 }
 
 /** In most modes nobody can be caught once only trainers are left. Nowhere do more than twenty of them follow each other. */
-const canStillCatch = (): boolean =>
-  !isCatchingOver() && (!!mode().kewadui || !!mode().isClassic || weights.isOpenWaveNear(20));
+function canStillCatch(): boolean {
+  const { isClassic, isEndless, kewadui } = mode();
+  // An endless road leads on behind each of its ends.
+  return !!isEndless || (!isCatchingOver() && (!!kewadui || !!isClassic || weights.isOpenWaveNear(20)));
+}
 
 const balls =
   (ballType: SnareballType, weight: number): Weight =>
