@@ -4,7 +4,7 @@ import { wait } from "../../core/rendering/tween";
 import { t } from "../../core/text/i18n";
 import { dismissGuests, fadeAway, FADE_MS, PAUSE_MS, tellOutcome } from "../../run/phases/game-over-phase";
 import { awardPartyRibbons, countVictory } from "../../run/settlement/victory";
-import { endPtRun, getPayout } from "../end";
+import { endPtRun, getPay, getPayout } from "../end";
 import { tell } from "../questions";
 import { askSaveUsage } from "../usage-save";
 
@@ -29,7 +29,8 @@ export async function closePtRun(isVictory: boolean, isNewClear: Promise<boolean
 
 /** A lost run forfeits what it has earned. */
 async function tellEarnings(isVictory: boolean): Promise<void> {
-  const count = globalScene.ptSoudacheEarned;
+  const earned = globalScene.ptSoudacheEarned;
+  const count = isVictory ? getPay(earned) : earned;
   if (count > 0) {
     await tell(t(isVictory ? "battle:ptRunClear" : "partyUiHandler:ptSoudacheDeathPenalty", { count }), EARNINGS_MS);
   }

@@ -4,7 +4,7 @@ import { Phase, phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import { fadeAway } from "../../run/phases/game-over-phase";
 import { mayPlayOn } from "../../save/out-of-date";
-import { endPtRun, getPayout } from "../end";
+import { endPtRun, getPay, getPayout } from "../end";
 import { askYesNo, tell } from "../questions";
 import { askSaveUsage, undoUsageSave } from "../usage-save";
 
@@ -40,7 +40,7 @@ async function offerRetreat(): Promise<void> {
 }
 
 function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
-  const notes = t("ptMode:retreat.notes", { shown: getPayout(earned) });
+  const notes = t("ptMode:retreat.notes", { shown: getPay(getPayout(earned)) });
   return askYesNo(t(areUsesSaved ? "ptMode:retreat.askSaved" : "ptMode:retreat.ask"), {
     notes,
     waiting: t("ptMode:retreat.wait"),
@@ -50,9 +50,9 @@ function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
 }
 
 async function handleRetreat(earned: number): Promise<void> {
-  const pay = getPayout(earned);
-  const message = t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: pay });
-  await Promise.all([endPtRun("retreated", pay), tell(message, SUCCESS_MS)]);
+  const total = getPayout(earned);
+  const message = t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: getPay(total) });
+  await Promise.all([endPtRun("retreated", total), tell(message, SUCCESS_MS)]);
 }
 
 async function returnToTitle(): Promise<void> {
