@@ -47,7 +47,7 @@ test("the highlighted row always shows the chosen option, whatever headings stan
 });
 
 /** `y` as a share of the list's height. */
-function pointAt(y: number, event: "pointerdown" | "pointermove" | "pointerup", wasTouch = false): void {
+function pointAt(y: number, event: "pointerdown" | "pointermove" | "pointerout" | "pointerup", wasTouch = false): void {
   const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
   const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
   text!.emit(event, { wasTouch }, 0, text!.height * y);
@@ -81,6 +81,10 @@ test("a finger that swipes over a long list takes nothing from it", async () => 
     pointAt(to, "pointerup", true);
   };
   touch(0.6, 0.1);
+  // It leaves the list, and another one comes from outside.
+  pointAt(0.6, "pointerdown", true);
+  pointAt(1.1, "pointerout", true);
+  pointAt(0.6, "pointerup", true);
   expect(taken).toEqual([]);
   touch(0.6, 0.6);
   expect(taken).toEqual(["c"]);

@@ -286,6 +286,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
         }
         this.#touched = undefined;
       })
+      .on("pointerout", () => (this.#touched = undefined))
       .on("pointermove", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
         if (!wasTouch) {
           this.#point(rows, y / text.height);
