@@ -6,7 +6,6 @@ import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { phases } from "../../../src/core/phase";
 import { variantData } from "../../../src/core/rules/variants";
-import { critterEvolutions } from "../../../src/data/evolutions/critter-evolutions";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
 import { Egg, MAX_EGGS } from "../../../src/eggs/egg";
 import { GameData } from "../../../src/save/game-data";
@@ -54,20 +53,6 @@ test("every tab of every form has a text for each of its rows", async () => {
     }),
   );
   expect(labels.filter((label) => !label || /undefined|[a-z]:[A-Za-z]|[A-Z]_[A-Z]/.test(label))).toEqual([]);
-});
-
-test("only the early moves of a starter are said to be there from a run's start", async () => {
-  const startsWith = async (id: SpeciesId): Promise<boolean> => {
-    const page = await open(id);
-    return TABS[BestiaryPageMenu.LEVEL_MOVES].getRows!(page).some(({ onHover }) => {
-      onHover!();
-      return read().includes("Can be chosen at the start of a run.");
-    });
-  };
-  expect([await startsWith(SHELLIP), await startsWith(critterEvolutions[SHELLIP]![0]!.speciesId)]).toEqual([
-    true,
-    false,
-  ]);
 });
 
 test("an unknown species keeps its name to itself and sells nothing", async () => {

@@ -96,17 +96,16 @@ function listLevelMoves(page: Page): OptionSelectItem[] {
   return facts.getLevelMoves(page.subject).map(([level, id]) =>
     fact(String(level > 0 ? level : "").padEnd(4) + allMoves[id]!.name, () => {
       page.moveInfo.show(allMoves[id]!);
-      page.showText(say(howLearnt(page.subject, level)), { delay: 0 });
+      page.showText(say(howLearnt(level)), { delay: 0 });
     }),
   );
 }
 
-function howLearnt({ species, starterId }: Page["subject"], level: number): string {
+function howLearnt(level: number): string {
   if (level <= 0) {
     return level === 0 ? "onlyEvolutionMove" : "onlyRecallMove";
   }
-  const isStarter = species.speciesId === starterId;
-  return isStarter && level <= LAST_STARTER_LEVEL ? "onStarterSelectMove" : "byLevelUpMove";
+  return level <= LAST_STARTER_LEVEL ? "onStarterSelectMove" : "byLevelUpMove";
 }
 
 const moveRow = (page: Page, id: MoveId, isOwned = true): OptionSelectItem =>
