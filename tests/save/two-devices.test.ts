@@ -375,6 +375,19 @@ test("a device whose further run gave way follows the other", async () => {
   expect([notices(), await page.continue(), battles()]).toEqual([[], 3, 2]);
 });
 
+test("a run that another device has put back to its first wave goes on there, though this one has saved that wave", async () => {
+  await page.begin(1);
+  const [system, run] = [JSON.parse(page.server.system!), page.server.sessions[0]!];
+  await page.playToWave(3);
+  await saveAndQuit();
+  // The other has won more in a run of its own.
+  system.gameStats.battles += 20;
+  page.server.system = JSON.stringify({ ...system, timestamp: Date.now() });
+  page.server.sessions[0] = run;
+  await page.open();
+  expect([notices(), await page.continue(), battles()]).toEqual([[], 1, 20]);
+});
+
 test("of two runs begun apart in one slot the one stays whose waves count", async () => {
   await page.open();
   const other = await changeTo();
