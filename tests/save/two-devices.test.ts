@@ -375,17 +375,55 @@ test("a device whose further run gave way follows the other", async () => {
   expect([notices(), await page.continue(), battles()]).toEqual([[], 3, 2]);
 });
 
-test("a run that another device has put back to its first wave goes on there, though this one has saved that wave", async () => {
+/** Another device saves progress, and the server has a run again that this one has saved there before. */
+function goBackElsewhere(system: string, run: string, more = 0): void {
+  const { gameStats, ...others } = JSON.parse(system);
+  gameStats.battles += more;
+  page.server.system = JSON.stringify({ ...others, gameStats, timestamp: Date.now() });
+  page.server.sessions[0] = run;
+}
+
+test.each([
+  ["goes on there", 3, 1, ["runSetBack"]],
+  ["stays where it is many waves further", 12, 12, []],
+])("a run that is back at its first wave with another device's progress %s", async (_, saved, wave, told) => {
   await page.begin(1);
-  const [system, run] = [JSON.parse(page.server.system!), page.server.sessions[0]!];
+  const [system, run] = [page.server.system!, page.server.sessions[0]!];
+  await page.playToWave(saved);
+  await saveAndQuit();
+  goBackElsewhere(system, run, 20);
+  await page.open();
+  expect([notices(), await page.continue(), battles()]).toEqual([told, wave, 20]);
+});
+
+test("nor is it called set back where it stays because this device's progress counts", async () => {
+  await page.begin(1);
+  const [system, run] = [page.server.system!, page.server.sessions[0]!];
   await page.playToWave(3);
   await saveAndQuit();
-  // The other has won more in a run of its own.
-  system.gameStats.battles += 20;
-  page.server.system = JSON.stringify({ ...system, timestamp: Date.now() });
-  page.server.sessions[0] = run;
   await page.open();
-  expect([notices(), await page.continue(), battles()]).toEqual([[], 1, 20]);
+  goBackElsewhere(system, run);
+  page.server.fault = "dead";
+  await page.scene.gameData.saveSystem();
+  page.server.fault = null;
+  await page.open();
+  expect([notices(), await page.continue(), battles()]).toEqual([["otherSave"], 3, 2]);
+});
+
+test("a late save of a deleted run does not replace the next one in its slot once another device has played", async () => {
+  await page.begin(2);
+  await saveAndQuit();
+  const late = page.server.sessions[0]!;
+  await page.open();
+  await deleteRun();
+  page.press("CANCEL");
+  await page.waitFor("TITLE");
+  page.choose("menu:newGame");
+  await page.playToWave(3);
+  await saveAndQuit();
+  goBackElsewhere(page.server.system!, late);
+  await page.open();
+  expect([notices(), await page.continue()]).toEqual([[], 3]);
 });
 
 test("of two runs begun apart in one slot the one stays whose waves count", async () => {

@@ -91,12 +91,11 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!device) {
     return;
   }
+  const { winner: newer, hasLoss } = chooseCopy(player, key, device, server);
   // What the server had may have gone back there with the other device's progress, to a state that this one has written.
-  const { winner: newer, hasLoss }: Verdict =
-    device.timestamp === noteOn(player, key).held
-      ? { winner: "server", hasLoss: false }
-      : chooseCopy(player, key, device, server);
-  const winner = (progress && chooseRun(progress, device, server, hasLoss)) ?? newer;
+  const isSetBack = newer === "device" && device.timestamp === noteOn(player, key).held;
+  const counting = progress ?? (isSetBack ? "server" : undefined);
+  const winner = (counting && chooseRun(counting, device, server, hasLoss)) ?? newer;
   const loser = winner === "device" ? server : device;
   if (loser && (hasLoss || winner !== newer)) {
     keepReplacedCopy(key, loser.text);
