@@ -64,6 +64,9 @@ const mayTakeField = (critter: Critter): boolean => !ask("isBarredFromField", { 
 const canSwitch = (party: Critter[]): boolean =>
   !mode().fightsInSquads || party.filter(mayTakeField).length > QORVA_PLAYER_BATTLERS;
 
+/** So many waves before the end the last crossroads lies behind the player. */
+const LAST_ROAD = 20;
+
 /** Less with every reroll. */
 const vouchers =
   (weight: number, lossPerReroll: number, isOffered = () => true): Weight =>
@@ -136,7 +139,7 @@ const great: PoolRow[] = [
   ["SUPER_LURE", lureWeightFunc(15, 4)],
   ["NUGGET", reducedWeightInPtSoudache(5, 1)],
   ["EVOLUTION_ITEM", () => Math.min(Math.ceil(getWave() / 15), 8), 8],
-  ["MAP", () => (mode().daoguan && getWave() < 180 ? 2 : 0), 2],
+  ["MAP", () => (mode().daoguan && getWave() < mode().getMaxWaves() - LAST_ROAD ? 2 : 0), 2],
   ["SOOTHE_BELL", 2],
   ["TM_GREAT", 3],
   ["MEMORY_MUSHROOM", weighMushroom, 4],

@@ -8,9 +8,10 @@ import type { Weight } from "../rolls/pool-registry";
 
 export const getWave = (): number => globalScene.currentBattle!.waveIndex;
 
+/** `wave`: on a road of 200. A shorter one ends in the same way. */
 const isLateInClassic = (wave: number): boolean => {
   const { gameMode } = globalScene;
-  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() >= wave;
+  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() + 200 - gameMode.getMaxWaves() >= wave;
 };
 
 /** What would no longer be of use before the end is not offered. */
