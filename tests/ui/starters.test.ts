@@ -426,20 +426,20 @@ describe("what is remembered", () => {
     expect(coats).toEqual([false, 0, 2]);
   });
 
-  test("choices that the player does not own are dropped, and what was paid for stays", async () => {
+  test("choices that the player does not own are dropped; names, favourites and what was paid for stay", async () => {
     const [owned, uncaught] = starters();
     own([owned]);
     loadStarterPreferences(standing.game.scene.player);
     saveStarterPreferences(standing.game.scene.player, {
       [owned.speciesId]: { shiny: true, variant: 1, ability: 2, nature: 20, female: true, nickname: "%" },
-      [uncaught.speciesId]: { favorite: true, ptPassive: 7 },
+      [uncaught.speciesId]: { favorite: true, nickname: "%", nature: 20, ptPassive: 7 },
     });
     vi.spyOn(console, "error").mockImplementationOnce(() => {});
     await open();
     await close();
     expect(Object.values(loadStarterPreferences(standing.game.scene.player))).toEqual([
       { female: true, nickname: "%" },
-      { ptPassive: 7 },
+      { favorite: true, nickname: "%", ptPassive: 7 },
     ]);
   });
 

@@ -66,7 +66,9 @@ export function getUnlockedNatures(species: CritterSpecies): Nature[] {
 export function initStarterPrefs(species: CritterSpecies, stored: StarterAttributes = {}): StarterAttributes {
   const caught = getCaughtAttr(species);
   if (!caught) {
-    return { ptPassive: stored.ptPassive, eggMoveShop: stored.eggMoveShop };
+    // Squads take it along all the same, under its name.
+    const { ptPassive, eggMoveShop, favorite, nickname } = stored;
+    return { ptPassive, eggMoveShop, favorite, nickname };
   }
   const kept = { ...stored };
   const owns = {
