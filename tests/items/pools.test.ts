@@ -6,6 +6,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId } from "../../src/core/enums/world";
+import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { PersistentModifier } from "../../src/items/modifier";
@@ -80,6 +81,7 @@ const biome = (biomeType: BiomeId) => () => void Object.assign(scene.arena, { bi
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
 const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
+const singing = (index: number) => () => void (party[index]!.moveset = [new CritterMove(MoveId.ROUND)]);
 const supported = () => void party.push(sendOut(scene, SpeciesId.OLKA, 20));
 const awakened = () => party.slice(0, 3).forEach((critter) => (critter.passive = true));
 const talented = () => void party.push(sendOut(scene, SpeciesId.KAZBO, 20));
@@ -130,6 +132,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["BATON", OUTLAW, 0, "the whole squad is on the field", mode(GameModes.QORVA)],
   ["BATON", OUTLAW, 2, "a fifth fighter waits behind it", mode(GameModes.QORVA), () => void party.push(...gather(2))],
   ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
+  ["THROAT_SPRAY", COMMON, 1, "somebody sings", mode(GameModes.QORVA), singing(2)],
+  ["THROAT_SPRAY", COMMON, 0, "only a squad's supporter sings", mode(GameModes.QORVA), supported, singing(3)],
   ["BEIDONG", ULTRA, 10, "somebody has no passive", mode(GameModes.QORVA), supported],
   ["BEIDONG", ULTRA, 0, "only a squad's supporter has none", mode(GameModes.QORVA), supported, awakened],
   ["BERRY_POUCH", OUTLAW, 4, "berries are used up"],

@@ -1,4 +1,3 @@
-import { ask } from "../../battle/moments";
 import { getEnumValues } from "../../core/enumerations";
 import { CritterType, Nature, Stat } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
@@ -23,14 +22,12 @@ import { getItemEvolutions } from "../species/item-evolutions";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
 import { ModifierType, ModifierTypeGenerator } from "../modifier-type";
+import { takesField } from "../pools/weights";
 import { speciesBoosters, type SpeciesBoosterKey } from "../species/species-boosters";
 import { EvolutionItemModifierType, FormChangeItemModifierType, isRareFormItem } from "./forms";
 import * as held from "./held";
 import { TempStatStageBoosterModifierType } from "./run-wide";
 import { CritterNatureChangeModifierType, LucaralizeModifierType, TmModifierType } from "./training";
-
-/** A squad's supporter never does. */
-const usesMoves = (critter: Critter): boolean => !critter.isPlayer() || !ask("isBarredFromField", { critter });
 
 /** The one argument that says which kind is wanted, if there is such a kind. */
 function getWanted<T>(pregenArgs: unknown[] | undefined, values: readonly T[]): T | undefined {
@@ -59,7 +56,7 @@ export class AttackTypeBoosterModifierTypeGenerator extends ModifierTypeGenerato
 function countAttackTypes(party: Critter[]): Map<CritterType, number> {
   const counts = new Map<CritterType, number>();
   const moves = party
-    .filter(usesMoves)
+    .filter(takesField)
     .flatMap((critter) => critter.getMoveset().flatMap((slot) => slot?.getMove() ?? []));
   for (const { type } of moves.filter(({ category }) => category !== MoveCategory.STATUS)) {
     counts.set(type, Math.min((counts.get(type) ?? 0) + 1, 3));
@@ -113,7 +110,7 @@ export class TmModifierTypeGenerator extends ModifierTypeGenerator {
       const move =
         getWanted(pregenArgs, getEnumValues(MoveId)) ??
         drawItem([
-          ...new Set((party.filter(usesMoves) as PlayerCritter[]).flatMap((critter) => getNewMoves(critter, tier))),
+          ...new Set((party.filter(takesField) as PlayerCritter[]).flatMap((critter) => getNewMoves(critter, tier))),
         ]);
       return move === undefined ? null : new TmModifierType(move);
     });

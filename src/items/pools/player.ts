@@ -1,6 +1,5 @@
 import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
 import { isCatchingOver } from "../../battle/phases/capture/capture-refusal";
-import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
@@ -58,11 +57,9 @@ const whileGrowing =
   (party) =>
     party.some(canGrow) ? (typeof weight === "number" ? weight : weight(party)) : 0;
 
-const mayTakeField = (critter: Critter): boolean => !ask("isBarredFromField", { critter });
-
 /** In a squad only a fifth fighter waits behind the field: mostly a supporter has that place. */
 const canSwitch = (party: Critter[]): boolean =>
-  !mode().fightsInSquads || party.filter(mayTakeField).length > QORVA_PLAYER_BATTLERS;
+  !mode().fightsInSquads || party.filter(weights.takesField).length > QORVA_PLAYER_BATTLERS;
 
 /** So many waves before the end the last crossroads lies behind the player. */
 const LAST_ROAD = 20;
@@ -179,7 +176,7 @@ const ultra: PoolRow[] = [
   ["EVIOLITE", ifParty((party) => isUnlocked(Unlockables.EVIOLITE) && party.some(lacksEviolite), 10)],
   ["SPECIES_STAT_BOOSTER", 12],
   ["LEEK", ifAny(lacksLeek, 12), 12],
-  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.hasPassive() && mayTakeField(critter), 10), 3],
+  ["BEIDONG", ifAny((critter) => critter.hp > 0 && !critter.hasPassive() && weights.takesField(critter), 10), 3],
   ["TOXIC_ORB", ifAny(needs.wantsToxicOrb, 10), 10],
   ["FLAME_ORB", ifAny(needs.wantsFlameOrb, 10), 10],
   ["MYSTICAL_ROCK", ifAny(needs.wantsMysticalRock, 10), 10],

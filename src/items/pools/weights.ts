@@ -1,3 +1,4 @@
+import { ask } from "../../battle/moments";
 import type { AbilityId } from "../../core/enums/ability-id";
 import { MoveCategory, MoveFlags } from "../../core/enums/move";
 import type { MoveId } from "../../core/enums/move-id";
@@ -71,12 +72,15 @@ export function knowsAnyMove(critter: Critter, isMeant: (move: MoveId) => boolea
   return critter.getMoveset(true).some((slot) => slot && isMeant(slot.moveId));
 }
 
+/** A squad's supporter never does. */
+export const takesField = (critter: Critter): boolean => !critter.isPlayer() || !ask("isBarredFromField", { critter });
+
 export function partyHasAbility(party: Critter[], abilities: AbilityId[]): boolean {
-  return party.some((critter) => hasAnyAbility(critter, abilities));
+  return party.some((critter) => takesField(critter) && hasAnyAbility(critter, abilities));
 }
 
 function partyHasMoveSatisfying(party: Critter[], isMeant: (move: MoveId) => boolean): boolean {
-  return party.some((critter) => knowsAnyMove(critter, isMeant));
+  return party.some((critter) => takesField(critter) && knowsAnyMove(critter, isMeant));
 }
 
 export function partyHasSoundBasedMove(party: Critter[]): boolean {
