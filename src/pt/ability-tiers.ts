@@ -55,11 +55,12 @@ export const ptShopExcludedAbilities = list(
 // oxfmt-ignore
 export const blankAbilities = list("FW1", "CSSL1", "KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
 
-/** They change the form of those whose own they are, and do nothing for anybody else. */
+/** They change the form of those whose own they are, or act when it changes, and do nothing for anybody else. */
 // oxfmt-ignore
 const formAbilities = list(
   "FORECAST", "MULTITYPE", "MEDITATION", "SWORD_OR_SHELL", "BATTLE_BOND", "RKS_SYSTEM", "CRUMBLING_SHELL",
   "SHOAL_CALL", "GATHERED_CELLS", "GULP_MISSILE", "APPETITE", "HIDDEN_HERO", "FIRST_FACET",
+  "SPRING_MASK", "TIDE_MASK", "EMBER_MASK", "STONE_MASK", "LUCARAFORM_ZERO",
 );
 
 /** Whether the ability, as a passive, can do anything for the line that begins with this species. */

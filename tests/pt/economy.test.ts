@@ -78,17 +78,18 @@ test("the fortieth refresh without a legendary ability brings one", () => {
 });
 
 test("neither another species' change of form, nor the only ability it has, nor one that does nothing is a passive", () => {
-  const { BUBBRIN, SHELLIP, QUINDLE } = SpeciesId;
-  const { BATTLE_BOND, STURDY, BEAST_BOOST, CSSL1, FW1 } = AbilityId;
-  const isOfUse = [BATTLE_BOND, STURDY, BEAST_BOOST, CSSL1, FW1].map((ability) =>
-    [BUBBRIN, SHELLIP, QUINDLE].map((root) => isOfUseTo(root, ability)),
+  const { BUBBRIN, SHELLIP, QUINDLE, MASKELLE } = SpeciesId;
+  const { BATTLE_BOND, EMBER_MASK, STURDY, BEAST_BOOST, CSSL1, FW1 } = AbilityId;
+  const isOfUse = [BATTLE_BOND, EMBER_MASK, STURDY, BEAST_BOOST, CSSL1, FW1].map((ability) =>
+    [BUBBRIN, SHELLIP, QUINDLE, MASKELLE].map((root) => isOfUseTo(root, ability)),
   );
   expect(isOfUse).toEqual([
-    [true, false, false],
-    [true, true, true],
-    [true, true, false],
-    [false, false, false],
-    [false, false, false],
+    [true, false, false, false],
+    [false, false, false, true],
+    [true, true, true, true],
+    [true, true, false, true],
+    [false, false, false, false],
+    [false, false, false, false],
   ]);
 });
 
