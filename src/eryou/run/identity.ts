@@ -1,6 +1,8 @@
 import { type CritterType, Gender, Nature } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { StarterAttributes } from "../../save/starter-preferences";
+import { getUnlockedAbilities, getUnlockedNatures } from "../../ui/species-grid/unlocks";
 import type { EryouProgress } from "../save/eryou-data";
 
 export interface EryouIdentity {
@@ -8,6 +10,24 @@ export interface EryouIdentity {
   nature: Nature;
   gender: Gender;
   lucaraType: CritterType;
+}
+
+/**
+ * The ability and the nature with which a line would begin a run: what was set, else what it had last time. What it had
+ * before it was caught doesn't count.
+ */
+export function eryouTraitsOf(
+  root: CritterSpecies,
+  preferences: StarterAttributes,
+): { ability: number; nature: Nature } {
+  const last = globalScene.gameData.getEryouData().critter[root.speciesId];
+  const [abilities, natures] = [getUnlockedAbilities(root), getUnlockedNatures(root)];
+  const ownedOr = <T>(owned: T[], former: T | undefined, first: T): T =>
+    owned.find((one) => one === former) ?? owned[0] ?? first;
+  return {
+    ability: preferences.ability ?? ownedOr(abilities, last?.abilityIndex, 0),
+    nature: preferences.nature ?? ownedOr(natures, last?.nature, Nature.HARDY),
+  };
 }
 
 /** What the player has set holds over what the line was last time. The line remembers it, so a gender is drawn once. */

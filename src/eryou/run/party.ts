@@ -19,7 +19,7 @@ import { revertEryouBannedForm } from "../roster/bans";
 import { eryouFormOf } from "../roster/fielded";
 import { eryouLineMoveset, sanitizeEryouMoveset } from "../roster/movesets";
 import { FIRST_LEVEL, getOrCreateProgress } from "../roster/progress";
-import { resolveEryouIdentity } from "./identity";
+import { eryouTraitsOf, resolveEryouIdentity } from "./identity";
 
 /** With what a member has come. Its save tells; no rule asks. */
 interface Belongings {
@@ -52,12 +52,13 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
   const species = eryouFormOf(rootId) ?? root;
   const { [rootId]: ofRoot, [species.speciesId]: ofStage } = loadStarterPreferences(globalScene.player);
   const preferences = ofRoot ?? ofStage ?? {};
-  // As the team's screen shows them: it knows only the first stage, and one that was never caught owns no ability.
-  const isCaught = !!gameData.bestiaryData[rootId]?.caughtAttr;
-  const { abilityIndex, nature, gender, lucaraType } = resolveEryouIdentity(progress, preferences, species, {
-    abilityIndex: isCaught ? gameData.getStarterSpeciesDefaultAbilityIndex(root) : 0,
-    nature: gameData.getSpeciesDefaultNature(root),
-  });
+  const traits = eryouTraitsOf(root, preferences);
+  const { abilityIndex, nature, gender, lucaraType } = resolveEryouIdentity(
+    progress,
+    { ...preferences, ...traits },
+    species,
+    { abilityIndex: traits.ability, nature: traits.nature },
+  );
   const { shiny, variant } = gameData.getSpeciesBestiaryAttrProps(root, getCurrentBestiaryProps(root, preferences));
   const critter = globalScene.addPlayerCritter(species, Math.max(progress.level, FIRST_LEVEL), {
     abilityIndex,

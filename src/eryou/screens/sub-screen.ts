@@ -11,6 +11,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import { loadStarterPreferences } from "../../save/starter-preferences";
 import type { EryouActionResult } from "../result";
 import { ownPt } from "../roster/costs";
+import { eryouTraitsOf } from "../run/identity";
 import { eryouBackdrop, eryouWindow } from "./kit/frames";
 import { EryouList, type EryouListRow } from "./kit/list";
 import { EryouPanel } from "./kit/panel";
@@ -238,10 +239,8 @@ export abstract class EryouSubScreenHandler<
 
   /** The nature that its next run would give it. */
   protected previewNature(): Nature {
-    const nature =
-      loadStarterPreferences(globalScene.player)[this.rootId]?.nature ??
-      this.data.critter[this.rootId]?.nature ??
-      globalScene.gameData.getSpeciesDefaultNature(getCritterSpecies(this.rootId)!);
+    const preferences = loadStarterPreferences(globalScene.player)[this.rootId] ?? {};
+    const { nature } = eryouTraitsOf(getCritterSpecies(this.rootId)!, preferences);
     return Number.isInteger(nature) && nature >= 0 && nature <= LAST_NATURE ? nature : 0;
   }
 }

@@ -7,6 +7,7 @@ import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../data/species/mirevax-starters";
 import { type EryouContext, eryouDisplayOf, loadEryouPresetTeam } from "./preset-team";
 import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
+import { eryouTraitsOf } from "../../../eryou/run/identity";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
 import {
@@ -228,7 +229,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   }
 
   choiceOf(species: CritterSpecies): StarterChoice {
-    return { ...getRememberedChoice(species, this.preferencesOf(species)), ...this.lookOf(species) };
+    const preferences = this.preferencesOf(species);
+    const traits = this.party.isEryouTeam ? eryouTraitsOf(species, preferences) : {};
+    return { ...getRememberedChoice(species, { ...preferences, ...traits }), ...this.lookOf(species) };
   }
 
   /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
