@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { BestiaryAttr } from "../../src/core/bestiary-attr";
+import { AbilityAttr, Nature } from "../../src/core/enums/creature";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { getNatureName } from "../../src/core/rules/natures";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
@@ -139,4 +141,29 @@ test("who has a rare coat wears it unasked, as on that screen", async () => {
   standing.game.scene.party = [];
   expect([shiny, variant]).toEqual([true, 1]);
   expect(fighter).toMatchObject({ shiny, variant });
+});
+
+test("a line has the ability and the nature that the screen names, whatever was caught since its last run", async () => {
+  const { EBBIN, QUAYLIN } = SpeciesId;
+  const { bestiaryData, starterData } = standing.game.scene.gameData;
+  const own = (ability: AbilityAttr, nature: Nature): void => {
+    bestiaryData[EBBIN]!.caughtAttr |= BestiaryAttr.NON_SHINY | BestiaryAttr.MALE;
+    bestiaryData[EBBIN]!.natureAttr |= 1 << (nature + 1);
+    starterData[EBBIN]!.abilityAttr |= ability;
+  };
+  Object.assign(getOrCreateProgress(data, EBBIN), { level: 30, selectedForm: QUAYLIN });
+  const enterAndCompare = async (): Promise<Nature> => {
+    await edit([EBBIN]);
+    focusEryouSpecies(screen, EBBIN);
+    const { abilityText, natureText } = screen.panel.traits;
+    const [member] = buildEryouParty([EBBIN]).splice(0);
+    expect(abilityText.text).toBe(member!.getAbility().name);
+    expect(natureText.text).toContain(getNatureName(member!.nature));
+    return member!.nature;
+  };
+  buildEryouParty([EBBIN]).splice(0);
+  own(AbilityAttr.ABILITY_2, Nature.MODEST);
+  expect(await enterAndCompare()).toBe(Nature.MODEST);
+  own(AbilityAttr.ABILITY_1, Nature.LONELY);
+  expect(await enterAndCompare()).toBe(Nature.MODEST);
 });

@@ -71,7 +71,7 @@ export class DetailPanel extends SpeciesPanel {
         this.#drawLook(shown!);
         this.drawRecord(choice.species, choice.female);
         this.#drawMoves(choice);
-        this.traits.draw(choice, this.#screen.preferencesOf(choice.species));
+        this.traits.draw(choice, shown!, this.#screen.preferencesOf(choice.species));
       }
     });
   }

@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
+import type { CritterSpecies } from "../../../data/species/critter-species";
 import type { StarterAttributes } from "../../../save/starter-preferences";
 import { getPanelTextSizes } from "../../species-grid/panel-texts";
 import type { PanelTips } from "../../species-grid/panel-tips";
@@ -43,13 +44,14 @@ export class Traits extends Phaser.GameObjects.Container {
     ]);
   }
 
-  draw(choice: StarterChoice, remembered: StarterAttributes): void {
+  /** The abilities are those of `shown`, the stage and form that would take the field. */
+  draw(choice: StarterChoice, shown: StarterChoice, remembered: StarterAttributes): void {
     const room = RIGHT - this.abilityText.x;
-    const ability = allAbilities[formOf(choice).getAbility(choice.abilityIndex)]!;
+    const ability = allAbilities[formOf(shown).getAbility(choice.abilityIndex) || shown.species.ability1]!;
     colorAs(this.abilityText, choice.abilityIndex === HIDDEN_ABILITY ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY_ALT);
     squeezeToFit(this.abilityText.setText(ability.name), room);
     this.#tips.set("ABILITY", ability.name, ability.description);
-    this.#drawPassive(choice, remembered, room);
+    this.#drawPassive(choice.species, shown, remembered, room);
     squeezeToFit(
       this.natureText.setText(
         getNatureName(choice.nature, {
@@ -62,13 +64,18 @@ export class Traits extends Phaser.GameObjects.Container {
     );
   }
 
-  #drawPassive({ species, formIndex }: StarterChoice, { ptPassive = -1 }: StarterAttributes, room: number): void {
+  #drawPassive(
+    starter: CritterSpecies,
+    { species, formIndex }: StarterChoice,
+    { ptPassive = -1 }: StarterAttributes,
+    room: number,
+  ): void {
     const { gameData, gameMode, run } = globalScene;
     const passive = allAbilities[ptPassive] ?? allAbilities[species.getPassiveAbility(formIndex)]!;
     const { UNLOCKED, ENABLED } = PassiveAttr;
     // Where passives are sold, one service brings everybody's.
     const sold = run.ptStart.ptSoudachePendingPassiveService ? UNLOCKED | ENABLED : 0;
-    const bits = gameMode.sellsPassives ? sold : gameData.starterData[species.speciesId]!.passiveAttr;
+    const bits = gameMode.sellsPassives ? sold : gameData.starterData[starter.speciesId]!.passiveAttr;
     const isUnlocked = !!(bits & UNLOCKED);
     const works = isUnlocked && !!(bits & ENABLED);
     const text = squeezeToFit(this.critterPassiveText.setText(passive.name), room - 7).setAlpha(works ? 1 : 0.8);
