@@ -121,13 +121,14 @@ test("what does nothing in the mode is neither sold nor won, and whoever has it 
   const pools = eryouHeldTierKeys.flatMap((key) => eryouHeldItemPoolForTierLevel(key).map(({ id }) => id));
   // The last two change only legends, which may not fight.
   const [dusk, iron] = ["eryou_form_dusk_prism", "eryou_form_iron_heart"];
-  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", dusk, iron];
+  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", "BOOSTER_ENERGY", dusk, iron];
   expect(pools).toEqual(expect.arrayContaining(["LEFTOVERS", "eryou_form_stone_plate", "eryou_form_ruby_heart"]));
   expect(useless.map((id) => [pools.includes(id), heldItemLevelOf(id)])).toEqual([
     [false, "master"],
     [false, "ultra"],
     [false, "master"],
     [false, "super"],
+    [false, "master"],
     [false, "ultra"],
     [false, "master"],
   ]);

@@ -30,10 +30,10 @@ export interface EryouHeldPoolEntry {
 
 const eryouExcludedHeldItemIds = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB", "JIHUO"];
 /**
- * Here nobody waits behind the field, money buys nothing, no PT run ends and no victory makes friends. Those that are owned
- * can still be fused.
+ * Here nobody waits behind the field, money buys nothing, no PT run ends, no victory makes friends, and none of the ancient
+ * and future creatures may fight. Those that are owned can still be fused.
  */
-const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
+const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", "BOOSTER_ENERGY"];
 
 export const eryouHeldTierLabel = (key: EryouHeldTierKey): string => t(`eryou/runs:heldTiers.${key}`);
 
