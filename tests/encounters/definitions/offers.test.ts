@@ -43,14 +43,16 @@ test("a Selvane that is won over has the form of its home, its passive and both 
     party: [
       ["SHELLIP", 30],
       ["SOOTKIN", 30, { moves: ["PROTECT", "SWORDS_DANCE"] }],
+      ["WIMBLE", 30, { moves: ["SWORDS_DANCE"], hp: 0 }],
     ],
   });
   await ball.choose(3);
   await expect(ball.pick(0)).rejects.toThrow("no dance");
+  await expect(ball.pick(2)).rejects.toThrow("no energy");
   await ball.pick(1);
   await ball.answer(0);
-  expect(ball.party[2]).toMatchObject({ formIndex: 3, passive: true });
-  expect(movesOf(ball.party[2]!)).toEqual(expect.arrayContaining([MoveId.REVELATION_DANCE, MoveId.SWORDS_DANCE]));
+  expect(ball.party[3]).toMatchObject({ formIndex: 3, passive: true });
+  expect(movesOf(ball.party[3]!)).toEqual(expect.arrayContaining([MoveId.REVELATION_DANCE, MoveId.SWORDS_DANCE]));
   await ball.finish();
 });
 

@@ -9,12 +9,12 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
-import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierTypes } from "../../../items/modifier-types";
 import { CritterData } from "../../../save/critter-data";
+import { filterChallengeLegal, filterNonFainted } from "../../../ui/battle/party/filters";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { addOpeningMove, raisesStatsOnEntry } from "../../battle/opening";
@@ -147,11 +147,9 @@ function takeLesson(pupil: PlayerCritter): void {
 }
 
 function refuseNonDancers(critter: PlayerCritter): string | null {
-  if (!critter.isAllowedInBattle()) {
-    return t("partyUiHandler:cantBeUsed", { critterName: critter.getNameToRender() });
-  }
   const canDance = getEncounter().selectedOption!.critterMeetsPrimaryRequirements(critter);
-  return canDance ? null : getEncounterText(texts.key("invalid_selection"));
+  const refusal = canDance ? null : getEncounterText(texts.key("invalid_selection"));
+  return filterChallengeLegal(critter) ?? filterNonFainted(critter) ?? refusal;
 }
 
 function listDances(partner: PlayerCritter): OptionSelectItem[] {
