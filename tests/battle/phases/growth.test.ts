@@ -57,6 +57,23 @@ test.each([
   expect(critter.moveset.map((slot) => MoveId[slot!.moveId])).toEqual(["TACKLE", "GIDDY_SWING", "WIDE_GUARD"]);
 });
 
+test("a fused creature whose second half evolves has become what it is called then", async () => {
+  const battle = await fight({
+    mine: [
+      ["TAMBLIN", 16],
+      ["SHELLIP", 16],
+    ],
+    foes: [["WIMBLE", 5]],
+    double: false,
+  });
+  const [critter, partner] = battle.scene.party;
+  critter!.fuse(partner!);
+  battle.scene.unshiftPhase(phases.create("EvolutionPhase", critter!, critter!.getEvolution(), 15));
+  await battle.turn();
+  expect(critter!.fusionSpecies!.speciesId).toBe(SpeciesId.SKIFFEL);
+  expect(battle.texts.join()).toContain(`has become ${critter!.name}!`);
+});
+
 test("who is not to evolve does not", async () => {
   const battle = await grow(0, 15, 16, ExpNotification.DEFAULT, true);
   expect(battle.critter(mine(0)).species.speciesId).toBe(SpeciesId.SHELLIP);

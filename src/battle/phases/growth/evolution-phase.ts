@@ -95,11 +95,9 @@ export class EvolutionPhase extends Phase {
     }
     evolved.destroy();
     if (isCompleted) {
-      await celebrate(
-        "evolution_fanfare",
-        t("menu:evolutionDone", { critterName, evolvedCritterName: critter.species.getExpandedSpeciesName() }),
-        FANFARE,
-      );
+      // Of a fused creature, the species may be the half that has stayed as it was.
+      const evolvedCritterName = critter.isFusion() ? critter.name : critter.species.getExpandedSpeciesName();
+      await celebrate("evolution_fanfare", t("menu:evolutionDone", { critterName, evolvedCritterName }), FANFARE);
     }
   }
 
