@@ -71,6 +71,12 @@ test("the menu opens over a message only once that waits, and never during a fad
   expect(modeAfterEscape()).toBe(UiMode.MENU);
   strike(KEY.ESC);
   await screen.wait(1);
+  controller().keyboardKeyDown({ keyCode: KEY.ESC });
+  await screen.wait(300);
+  controller().keyboardKeyUp({ keyCode: KEY.ESC });
+  expect(ui.getMode(), "held too long").toBe(UiMode.MENU);
+  strike(KEY.ESC);
+  await screen.wait(1);
   expect([ui.getMode(), screen.press(Button.ACTION)]).toEqual([UiMode.MESSAGE, true]);
 });
 

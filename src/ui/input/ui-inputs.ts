@@ -12,6 +12,8 @@ import type { InputEvent, InputsController } from "./inputs-controller";
 
 const VIBRATION_MS = 5;
 const MAX_GAME_SPEED = 50;
+/** Their next press undoes the last. Held a moment too long, they would close at once what they have opened. */
+const SWITCHES = [Button.MENU, Button.TRIPLE_PASSIVE];
 
 /** Decides what each button does: most go to the screen, a few act on the game itself. */
 export class UiInputs {
@@ -24,9 +26,12 @@ export class UiInputs {
     this.inputsController = inputsController;
     this.events = inputsController.events;
     this.events.on("input_down", (event: InputEvent) => {
+      const isRepeat = this.held.has(event.button);
       this.held.set(event.button, this.held.get(event.button) ?? { ...event });
       this.detectInputMethod(event);
-      this.#pressed[event.button]?.(event.button);
+      if (!isRepeat || !SWITCHES.includes(event.button)) {
+        this.#pressed[event.button]?.(event.button);
+      }
     });
     this.events.on("input_up", (event: InputEvent) => {
       this.held.delete(event.button);
