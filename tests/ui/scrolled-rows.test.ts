@@ -47,10 +47,10 @@ test("the highlighted row always shows the chosen option, whatever headings stan
 });
 
 /** `y` as a share of the list's height. */
-function pointAt(y: number, event: "pointerdown" | "pointermove" | "pointerout" | "pointerup", wasTouch = false): void {
+function pointAt(y: number, event: "pointerdown" | "pointermove", pointer: Partial<Phaser.Input.Pointer> = {}): void {
   const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
   const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-  text!.emit(event, { wasTouch }, 0, text!.height * y);
+  text!.emit(event, pointer, 0, text!.height * y);
 }
 const tapRow = (y: number): void => pointAt(y, "pointerdown");
 
@@ -71,22 +71,22 @@ test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows 
   expect(shown().at(-1)).toBe("69");
 });
 
-test("a finger that swipes over a long list takes nothing from it", async () => {
+test("a long list takes the row that a finger has tapped, if it lifts a little beside it, and none for a swipe", async () => {
   const taken: string[] = [];
   const options = [..."abcdefgh"].map((label) => ({ label, handler: () => taken.push(label) > 0 }));
   await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
   await screen.wait(500);
-  const touch = (from: number, to: number): void => {
-    pointAt(from, "pointerdown", true);
-    pointAt(to, "pointerup", true);
-  };
-  touch(0.6, 0.1);
-  // It leaves the list, and another one comes from outside.
-  pointAt(0.6, "pointerdown", true);
-  pointAt(1.1, "pointerout", true);
-  pointAt(0.6, "pointerup", true);
+  const lift = (downTime: number, distance: number): unknown =>
+    screen.game.scene.input.emit("pointerup", { downTime, getDistance: () => distance });
+  const touch = (downTime: number): void => pointAt(0.6, "pointerdown", { wasTouch: true, downTime });
+  touch(1);
+  lift(1, 300);
+  // It has lifted outside the picture, and the next one came down elsewhere.
+  touch(2);
+  lift(3, 0);
   expect(taken).toEqual([]);
-  touch(0.6, 0.6);
+  touch(4);
+  lift(4, 30);
   expect(taken).toEqual(["c"]);
 });
 

@@ -25,6 +25,18 @@ const SCROLL_MS = 40;
 /** An icon stands where these are. */
 const INDENT = "    ";
 
+/** A finger that moves further, by about a row, wants to scroll. In pixels of the canvas. */
+const SWIPE = 96;
+
+/** Unless the finger swipes. It never lifts quite where it came down, and may cross into the next row. */
+function onTapEnd({ downTime }: Phaser.Input.Pointer, act: () => unknown): void {
+  globalScene.input.once("pointerup", (pointer: Phaser.Input.Pointer) => {
+    if (pointer.downTime === downTime && pointer.getDistance() < SWIPE) {
+      act();
+    }
+  });
+}
+
 const toRow = (rows: OptionSelectItem[], fraction: number): number =>
   Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
 
@@ -49,8 +61,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
   readonly #firstTap = new FirstTap();
-  /** In a long list a finger may want to scroll. It takes the row on which it came down if it lifts there, too. */
-  #touched?: OptionSelectItem;
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
 
@@ -269,24 +279,18 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     const hitArea = new Phaser.Geom.Rectangle(-left / text.scaleX, 0, (left + width) / text.scaleX, text.height);
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
-      .on("pointerdown", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
-        this.#touched = undefined;
-        if (this.guard.pass()) {
-          const row = rows[toRow(rows, y / text.height)]!;
-          if (wasTouch && this.#rows.scrolls && this.config?.options.includes(row)) {
-            this.#touched = row;
-          } else {
-            this.#touch(rows, y / text.height);
-          }
+      .on("pointerdown", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
+        if (!this.guard.pass()) {
+          return;
+        }
+        const touch = (): void => this.#touch(rows, y / text.height);
+        const isArrow = !this.config?.options.includes(rows[toRow(rows, y / text.height)]!);
+        if (pointer.wasTouch && this.#rows.scrolls && !isArrow) {
+          onTapEnd(pointer, () => text.active && touch());
+        } else {
+          touch();
         }
       })
-      .on("pointerup", (_pointer: unknown, _x: number, y: number) => {
-        if (this.#touched === rows[toRow(rows, y / text.height)]) {
-          this.#touch(rows, y / text.height);
-        }
-        this.#touched = undefined;
-      })
-      .on("pointerout", () => (this.#touched = undefined))
       .on("pointermove", ({ wasTouch }: Phaser.Input.Pointer, _x: number, y: number) => {
         if (!wasTouch) {
           this.#point(rows, y / text.height);
