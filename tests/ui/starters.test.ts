@@ -160,7 +160,7 @@ describe("the party", () => {
     expect([starter.candyCount, starter.valueReduction]).toEqual([1, 0]);
   });
 
-  test("a double tap buys nothing from the list that its first half opens", async () => {
+  test("neither a double tap on what opens the wares nor a single one on them buys any", async () => {
     const [species] = own(costing(3));
     const starter = Object.assign(data().starterData[species!.speciesId]!, { candyCount: 60 });
     await open();
@@ -172,9 +172,11 @@ describe("the party", () => {
       const [text] = (list.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
       text!.emit("pointerdown", standing.game.scene.input.activePointer, 0, (text!.height * 1.5) / rows().length);
     };
-    tapReduceCost();
-    expect(starter.candyCount).toBe(60);
-    await standing.wait(500);
+    for (let i = 0; i < 2; i++) {
+      tapReduceCost();
+      expect(starter.candyCount).toBe(60);
+      await standing.wait(500);
+    }
     tapReduceCost();
     expect(starter.candyCount).toBeLessThan(60);
   });

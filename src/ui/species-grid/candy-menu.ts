@@ -69,7 +69,7 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
   ];
 }
 
-/** A row with a price. `buy` answers false to refuse after all. */
+/** A row with a price. `buy` answers false to refuse after all. In a list with `supportHover`, a finger marks it first. */
 export function ware(shop: Shop, label: string, isAffordable: boolean, buy: () => boolean): OptionSelectItem {
   const handler = (): boolean => {
     const save = beginChange();
@@ -81,5 +81,6 @@ export function ware(shop: Shop, label: string, isAffordable: boolean, buy: () =
     globalScene.playSound("se/buy");
     return true;
   };
-  return { label, handler, overrideSound: true, style: isAffordable ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY };
+  const style = isAffordable ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY;
+  return { label, handler, onHover: () => {}, overrideSound: true, style };
 }
