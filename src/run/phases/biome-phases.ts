@@ -76,6 +76,8 @@ function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
     const { ui } = globalScene;
     const options = biomes.map((biome) => ({
       label: getBiomeName(biome),
+      // A finger marks it first: the next one lies three millimetres away, and there is no way back.
+      onHover: () => {},
       handler: () => {
         ui.clearText();
         void ui.setMode(UiMode.MESSAGE).then(() => resolve(biome));
@@ -83,7 +85,8 @@ function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
       },
     }));
     ui.showText(t("battle:whereNext"), { delay: 0 });
-    void ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK, noCancel: true });
+    const layout = { delay: INPUT_BLOCK, noCancel: true, supportHover: true, isLastFinal: true };
+    void ui.setMode(UiMode.OPTION_SELECT, { options, ...layout });
   });
 }
 

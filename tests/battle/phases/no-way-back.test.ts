@@ -39,3 +39,19 @@ test.each(["SelectBiomePhase", "SelectGenderPhase"] as const)("nothing is chosen
   standing.press(Button.ACTION);
   await standing.game.until(() => scene.ui.getMode() === UiMode.MESSAGE);
 });
+
+test("a finger marks the next biome before it goes there", async () => {
+  const { scene } = standing.game;
+  scene.inputMethod = "touch";
+  scene.phaseQueue = [phases.create("SelectBiomePhase"), phases.create("Phase")];
+  scene.shiftPhase();
+  await standing.game.until(() => scene.ui.getMode() === UiMode.OPTION_SELECT);
+  const tapLast = async (): Promise<UiMode> => {
+    await standing.wait(3000);
+    const list = scene.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
+    const [text] = (list.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
+    text!.emit("pointerdown", { wasTouch: true }, 0, text!.height * 0.99);
+    return scene.ui.getMode();
+  };
+  expect([await tapLast(), await tapLast()]).toEqual([UiMode.OPTION_SELECT, UiMode.MESSAGE]);
+});
