@@ -64,11 +64,14 @@ export function updateSoundVolume(scene: BattleScene): void {
   }
 }
 
+/** For a sound that has just been started, say where from: for some milliseconds it still answers full volume. */
+export type Fade = number | { from: number; to: number };
+
 /** A sound may be destroyed before it has faded: then nothing is left to fade. */
 export function fadeSound(
   scene: BattleScene,
   sound: AnySound,
-  volume: number,
+  volume: Fade,
   duration: number | FixedInt,
   onComplete?: () => void,
 ): void {

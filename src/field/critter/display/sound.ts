@@ -1,5 +1,5 @@
 import type { BattleScene } from "../../../battle/battle-scene";
-import { type AnySound, fadeSound } from "../../../battle/scene/sounds";
+import { type AnySound, type Fade, fadeSound } from "../../../battle/scene/sounds";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { fixedInt } from "../../../core/fixed-int";
@@ -26,7 +26,7 @@ function getPartnerCry(critter: Critter, ownForm: boolean): { key: string; lengt
   return { key: partner.getCryKey(partner.formIndex), length: milliseconds(sound) };
 }
 
-function fade(scene: BattleScene, sound: AnySound, volume: number, duration: number): void {
+function fade(scene: BattleScene, sound: AnySound, volume: Fade, duration: number): void {
   fadeSound(scene, sound, volume, fixedInt(duration));
 }
 
@@ -56,7 +56,7 @@ function takeOver(
   const duration = (length * FADE) / (config?.rate ?? 1);
   fade(scene, sound, 0, duration);
   const second = globalScene.playSound(partnerKey, { ...config, seek: (length * TAKEOVER) / 1000, volume: 0 });
-  fade(scene, second, scene.masterVolume * scene.fieldVolume, duration);
+  fade(scene, second, { from: 0, to: scene.masterVolume * scene.fieldVolume }, duration);
   return second;
 }
 
