@@ -33,6 +33,9 @@ export function playSound(
   config: Phaser.Types.Sound.SoundConfig = {},
 ): AnySound {
   const key = typeof sound === "string" ? sound : sound.key;
+  if (FANFARES.has(key)) {
+    endLastFanfare(scene);
+  }
   try {
     scene.sound.play(key, { ...config, volume: (config.volume ?? 1) * volumeFactor(scene, key) });
   } catch {
@@ -47,6 +50,15 @@ export function playSound(
   started?.once(Phaser.Sound.Events.STOP, () => queueMicrotask(() => started.destroy()));
   // What can't be heard is over at once: whoever waits for its end goes on.
   return started ?? new Phaser.Sound.NoAudioSound(scene.sound as never, key);
+}
+
+/** Whoever reads on quickly would hear several at once. */
+function endLastFanfare(scene: BattleScene): void {
+  for (const sound of scene.sound.getAllPlaying<AnySound>()) {
+    if (FANFARES.has(sound.key) && sound !== scene.bgm) {
+      sound.stop();
+    }
+  }
 }
 
 /** Brings what is playing to the volumes of the settings. */

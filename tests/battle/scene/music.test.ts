@@ -42,6 +42,22 @@ test("of two fanfares the later one decides when the music comes back", () => {
   scene.bgm = null;
 });
 
+test("a fanfare ends the one before it, and neither the music nor a cry", () => {
+  const { scene } = game;
+  const [track, fanfare, cry] = ["evolution", "level_up_fanfare", "cry/1"].map((key) => ({
+    key,
+    stop: vi.fn<() => void>(),
+  }));
+  scene.bgm = track as never;
+  const playing = vi.spyOn(scene.sound, "getAllPlaying").mockReturnValue([track, fanfare, cry] as never);
+  scene.playSound("se/hit");
+  expect(fanfare!.stop).not.toHaveBeenCalled();
+  scene.playSound("level_up_fanfare");
+  expect([track, fanfare, cry].map((sound) => sound!.stop.mock.calls.length)).toEqual([0, 1, 0]);
+  playing.mockRestore();
+  scene.bgm = null;
+});
+
 test.each([
   ["heal", 0.4],
   ["cry/1", 0.3],
