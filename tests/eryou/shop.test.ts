@@ -1,7 +1,9 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
 import { RevelationRarity } from "../../src/core/enums/eryou";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { globalScene } from "../../src/core/global-scene";
 import {
   chancePercent,
   heldItemLevelOf,
@@ -17,6 +19,7 @@ import { rollEryouShopOffers } from "../../src/eryou/shop/rolls";
 import { buyEryouShopOffer, ensureEryouShop, rerollEryouShop } from "../../src/eryou/shop/shop";
 import { isSoundShelf } from "../../src/eryou/shop/wares";
 import type { GameData } from "../../src/save/game-data";
+import { saveStarterPreferences } from "../../src/save/starter-preferences";
 import { addCard, newAccount } from "./fixtures";
 
 const NOON = 1_767_240_000_000;
@@ -132,6 +135,16 @@ test("what does nothing in the mode is neither sold nor won, and whoever has it 
     [false, "ultra"],
     [false, "master"],
   ]);
+});
+
+test("a Riddle Flask is to be had once somebody was taught an ability that it wakes", () => {
+  const isOffered = (): boolean => eryouHeldItemPoolForTierLevel("master").some(({ id }) => id === "BOOSTER_ENERGY");
+  const taught = [AbilityId.STURDY, AbilityId.QUARK_DRIVE].map((ptPassive) => {
+    saveStarterPreferences(globalScene.player, { [SpeciesId.EBBIN]: { ptPassive } });
+    return isOffered();
+  });
+  saveStarterPreferences(globalScene.player, {});
+  expect(taught).toEqual([false, true]);
 });
 
 describe("fusing held items", () => {

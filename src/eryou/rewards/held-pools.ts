@@ -1,3 +1,4 @@
+import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
@@ -5,6 +6,7 @@ import { t } from "../../core/text/i18n";
 import { CritterHeldItemModifierType } from "../../items/kinds/bases";
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
+import { loadStarterPreferences } from "../../save/starter-preferences";
 import { eryouFormItemPool, findFormItemUsers, formItemIconFrame } from "../items/form-items";
 import { eryouHeldItemId } from "../items/ids";
 import { isBarredFromBattle } from "../roster/team-rules";
@@ -30,10 +32,19 @@ export interface EryouHeldPoolEntry {
 
 const eryouExcludedHeldItemIds = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB", "JIHUO"];
 /**
- * Here nobody waits behind the field, money buys nothing, no PT run ends, no victory makes friends, and none of the ancient
- * and future creatures may fight. Those that are owned can still be fused.
+ * Here nobody waits behind the field, money buys nothing, no PT run ends and no victory makes friends. Those that are owned
+ * can still be fused.
  */
-const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", "BOOSTER_ENERGY"];
+const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
+
+const isOfUse = (id: string): boolean => !USELESS.includes(id) && (id !== "BOOSTER_ENERGY" || canWakePassive());
+
+/** The ancient and future creatures may not fight here, but whoever was taught their ability may. */
+function canWakePassive(): boolean {
+  const { PROTOSYNTHESIS, QUARK_DRIVE } = AbilityId;
+  const passives = Object.values(loadStarterPreferences(globalScene.player)).map((chosen) => chosen?.ptPassive);
+  return passives.includes(PROTOSYNTHESIS) || passives.includes(QUARK_DRIVE);
+}
 
 export const eryouHeldTierLabel = (key: EryouHeldTierKey): string => t(`eryou/runs:heldTiers.${key}`);
 
@@ -63,7 +74,7 @@ function ordinaryItemsOf(tier: ModifierTier): EryouHeldPoolEntry[] {
   return (getModifierPoolForType(ModifierPoolType.PLAYER)[tier] ?? [])
     .map(({ modifierType }) => resolveConcreteType(modifierType))
     .filter((type) => type instanceof CritterHeldItemModifierType)
-    .filter(({ id }) => id && !isEryouHeldItemExcluded(id) && !USELESS.includes(id))
+    .filter(({ id }) => id && !isEryouHeldItemExcluded(id) && isOfUse(id))
     .map((type) => ({ id: eryouHeldItemId(type), name: type.name, iconFrame: type.iconImage }));
 }
 
