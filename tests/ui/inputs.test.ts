@@ -71,8 +71,11 @@ test("the menu opens over a message only once that waits, and never during a fad
   expect(modeAfterEscape()).toBe(UiMode.MENU);
   strike(KEY.ESC);
   await screen.wait(1);
+  void ui.fadeOut(100);
   controller().keyboardKeyDown({ keyCode: KEY.ESC });
-  await screen.wait(300);
+  void ui.fadeIn(100);
+  expect(ui.getMode(), "too early").toBe(UiMode.MESSAGE);
+  await screen.wait(600);
   controller().keyboardKeyUp({ keyCode: KEY.ESC });
   expect(ui.getMode(), "held too long").toBe(UiMode.MENU);
   strike(KEY.ESC);

@@ -21,16 +21,22 @@ export class UiInputs {
   readonly events: Phaser.Events.EventEmitter;
   /** The buttons that are down, each with the press that brought it down: its repeats don't replace that. */
   readonly held = new Map<Button, InputEvent>();
+  /** Of the switches. One that comes too early goes on asking. */
+  readonly #answered = new WeakSet<InputEvent>();
 
   constructor(inputsController: InputsController) {
     this.inputsController = inputsController;
     this.events = inputsController.events;
     this.events.on("input_down", (event: InputEvent) => {
-      const isRepeat = this.held.has(event.button);
-      this.held.set(event.button, this.held.get(event.button) ?? { ...event });
+      const press = this.held.get(event.button) ?? { ...event };
+      this.held.set(event.button, press);
       this.detectInputMethod(event);
-      if (!isRepeat || !SWITCHES.includes(event.button)) {
-        this.#pressed[event.button]?.(event.button);
+      if (
+        !this.#answered.has(press) &&
+        this.#pressed[event.button]?.(event.button) &&
+        SWITCHES.includes(event.button)
+      ) {
+        this.#answered.add(press);
       }
     });
     this.events.on("input_up", (event: InputEvent) => {
@@ -119,19 +125,21 @@ export class UiInputs {
     }
   }
 
-  buttonMenu(): void {
+  /** Answers whether the screen could be asked. */
+  buttonMenu(): boolean {
     const { ui } = globalScene;
-    if (globalScene.disableMenu || ui.overlayActive) {
-      return;
-    }
     const { menuButton } = traitsOf(ui.getMode());
-    if (menuButton === "covers" && ui.getHandler().isReady) {
+    if (globalScene.disableMenu || ui.overlayActive || (menuButton === "covers" && !ui.getHandler().isReady)) {
+      return false;
+    }
+    if (menuButton === "covers") {
       void ui.setOverlayMode(UiMode.MENU, {});
     } else if (menuButton === "submits") {
       this.buttonTouch();
     } else if (menuButton === "leaves") {
       ui.processInput(Button.CANCEL);
     }
+    return true;
   }
 
   buttonCycleOption(button: Button): void {
@@ -142,8 +150,9 @@ export class UiInputs {
     }
   }
 
-  buttonTriplePassive(): void {
+  buttonTriplePassive(): boolean {
     globalScene.ui.toggleTriplePassives();
+    return true;
   }
 
   buttonSpeedChange(up = true): void {
