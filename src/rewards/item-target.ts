@@ -89,6 +89,7 @@ function showFormChangeItemSelection(items: FormChangeItem[]): Promise<FormChang
   return new Promise((resolve) => {
     const row = (key: string, answer: FormChangeItem | null) => ({
       label: t(key),
+      isFinal: answer !== null,
       handler: () => {
         resolve(answer);
         return true;

@@ -256,6 +256,7 @@ test("a finger marks what it gives away before it gives it", async () => {
   await meeting.choose(1);
   await meeting.pick(0);
   const list = meeting.scene.ui.getHandler<OptionSelectUiHandler>();
+  meeting.scene.inputMethod = "touch";
   list["guard"].open();
   const text = list["optionSelectText"]!;
   text.emit("pointerdown", {}, 0, text.height / 2);

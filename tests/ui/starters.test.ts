@@ -172,12 +172,14 @@ describe("the party", () => {
       const [text] = (list.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
       text!.emit("pointerdown", standing.game.scene.input.activePointer, 0, (text!.height * 1.5) / rows().length);
     };
+    standing.game.scene.inputMethod = "touch";
     for (let i = 0; i < 2; i++) {
       tapReduceCost();
       expect(starter.candyCount).toBe(60);
       await standing.wait(500);
     }
     tapReduceCost();
+    standing.game.scene.inputMethod = "";
     expect(starter.candyCount).toBeLessThan(60);
   });
 

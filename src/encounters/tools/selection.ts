@@ -115,9 +115,8 @@ async function askForRow(
   };
   const place = await new Promise<number>((resolve) => {
     const options = [...rows, cancel].map((row, i) => ({
-      // A finger marks what can be marked, before it takes it. The rows lie close together, and nothing is given back.
-      onHover: () => {},
       ...row,
+      isFinal: row !== cancel,
       handler: (): boolean => {
         row.handler();
         resolve(i);

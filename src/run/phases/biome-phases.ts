@@ -76,8 +76,7 @@ function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
     const { ui } = globalScene;
     const options = biomes.map((biome) => ({
       label: getBiomeName(biome),
-      // A finger marks it first: the next one lies three millimetres away, and there is no way back.
-      onHover: () => {},
+      isFinal: true,
       handler: () => {
         ui.clearText();
         void ui.setMode(UiMode.MESSAGE).then(() => resolve(biome));
@@ -85,8 +84,7 @@ function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
       },
     }));
     ui.showText(t("battle:whereNext"), { delay: 0 });
-    const layout = { delay: INPUT_BLOCK, noCancel: true, supportHover: true, isLastFinal: true };
-    void ui.setMode(UiMode.OPTION_SELECT, { options, ...layout });
+    void ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK, noCancel: true });
   });
 }
 

@@ -98,7 +98,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.optionSelectContainer.setVisible(true);
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
-    this.#firstTap.arm(!config.startCursor || config.isLastFinal);
+    this.#firstTap.arm(!config.startCursor || this.#selected?.isFinal);
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
@@ -154,8 +154,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       // By custom the last row leads back.
       this.setCursor(this.unskippedIndices.length - 1);
     }
-    const config = this.config!;
-    const option = config.options[this.unskippedIndices[this.fullCursor]!]!;
+    const { config } = this;
+    const option = this.#selected!;
     if (!option.handler()) {
       ui.playError();
       return true;
@@ -170,9 +170,13 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     return true;
   }
 
+  get #selected(): OptionSelectItem | undefined {
+    return this.config?.options[this.unskippedIndices[this.fullCursor]!];
+  }
+
   #hover(): void {
     if (this.config?.supportHover) {
-      this.config.options[this.unskippedIndices[this.fullCursor]!]?.onHover?.();
+      this.#selected?.onHover?.();
     }
   }
 
@@ -321,8 +325,10 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
       const isMarked = this.#firstTap.marks(this.setCursor(this.unskippedIndices.indexOf(index)));
-      const isWayBack = index === this.config.options.length - 1 && !this.config.isLastFinal;
-      if (isMarked && this.config.supportHover && rows[row]!.onHover && !isWayBack) {
+      const { isFinal, onHover } = rows[row]!;
+      const isWayBack = index === this.config.options.length - 1;
+      const isExplained = this.config.supportHover && onHover && !isWayBack;
+      if (isMarked && (isExplained || (isFinal && globalScene.inputMethod === "touch"))) {
         // It can be read before the next tap takes it.
         this.guard.arm();
         this.#hover();

@@ -48,10 +48,9 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     xOffset = 0,
     ...look
   }: ConfirmRequest): boolean {
-    // The answers lie three millimetres apart on a phone: a first tap only marks the one that loses something.
     const row = (key: string, answer: () => void, isFinal = false): OptionSelectItem => ({
       label: t(key),
-      onHover: isFinal ? () => {} : undefined,
+      isFinal,
       handler: () => {
         answer();
         return true;
@@ -65,8 +64,6 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
       ...look,
       options,
       xOffset: -xOffset,
-      supportHover: startsOnNo || isNoFinal,
-      isLastFinal: isNoFinal,
       startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
   }

@@ -7,6 +7,8 @@ export interface OptionSelectItem {
   handler: () => boolean;
   onHover?: () => void;
   style?: TextStyle;
+  /** Nothing leads back from it. A finger's first tap only marks it, as the next row lies three millimetres away. */
+  isFinal?: boolean;
   /** The list stays open after the choice. */
   keepOpen?: boolean;
   /** The handler plays its own sound. */
@@ -34,8 +36,6 @@ export interface OptionSelectConfig {
   yOffset?: number;
   startCursor?: number;
   supportHover?: boolean;
-  /** The last row gives something up, where others lead back. */
-  isLastFinal?: boolean;
 }
 
 /** A row that takes every choice and leaves it to `act` whether the list closes. */

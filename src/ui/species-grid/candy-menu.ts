@@ -69,7 +69,7 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
   ];
 }
 
-/** A row with a price. `buy` answers false to refuse after all. In a list with `supportHover`, a finger marks it first. */
+/** A row with a price. `buy` answers false to refuse after all. */
 export function ware(shop: Shop, label: string, isAffordable: boolean, buy: () => boolean): OptionSelectItem {
   const handler = (): boolean => {
     const save = beginChange();
@@ -82,5 +82,5 @@ export function ware(shop: Shop, label: string, isAffordable: boolean, buy: () =
     return true;
   };
   const style = isAffordable ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY;
-  return { label, handler, onHover: () => {}, overrideSound: true, style };
+  return { label, handler, isFinal: isAffordable, overrideSound: true, style };
 }

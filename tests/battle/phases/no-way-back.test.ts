@@ -40,9 +40,12 @@ test.each(["SelectBiomePhase", "SelectGenderPhase"] as const)("nothing is chosen
   await standing.game.until(() => scene.ui.getMode() === UiMode.MESSAGE);
 });
 
-test("a finger marks the next biome before it goes there", async () => {
+test.each([
+  ["touch", UiMode.OPTION_SELECT],
+  ["keyboard", UiMode.MESSAGE],
+])("a finger marks the next biome before it goes there, a mouse goes at once: %s", async (inputMethod, after) => {
   const { scene } = standing.game;
-  scene.inputMethod = "touch";
+  scene.inputMethod = inputMethod;
   scene.phaseQueue = [phases.create("SelectBiomePhase"), phases.create("Phase")];
   scene.shiftPhase();
   await standing.game.until(() => scene.ui.getMode() === UiMode.OPTION_SELECT);
@@ -50,8 +53,8 @@ test("a finger marks the next biome before it goes there", async () => {
     await standing.wait(3000);
     const list = scene.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
     const [text] = (list.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-    text!.emit("pointerdown", { wasTouch: true }, 0, text!.height * 0.99);
+    text!.emit("pointerdown", {}, 0, text!.height * 0.99);
     return scene.ui.getMode();
   };
-  expect([await tapLast(), await tapLast()]).toEqual([UiMode.OPTION_SELECT, UiMode.MESSAGE]);
+  expect([await tapLast(), await tapLast()]).toEqual([after, UiMode.MESSAGE]);
 });

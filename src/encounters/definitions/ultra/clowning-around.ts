@@ -156,6 +156,7 @@ async function displayYesNoOptions(): Promise<boolean> {
   const isYes = await new Promise<boolean>((resolve) => {
     const options = [true, false].map((answer) => ({
       label: t(answer ? "menu:yes" : "menu:no"),
+      isFinal: !answer,
       handler: (): boolean => {
         resolve(answer);
         return true;

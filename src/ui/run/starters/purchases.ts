@@ -13,9 +13,6 @@ import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handl
 
 const STONES_PER_USE = { ordinary: 2, rare: 5 };
 
-/** The rows lie close together, and what is paid is gone. */
-const WARES = { ...WHOLE_HEIGHT, supportHover: true };
-
 const say = (key: string, values?: Record<string, unknown>): string => t(`starterSelectUiHandler:${key}`, values);
 
 /** A save that fails leaves the purchase for the next one. */
@@ -31,7 +28,7 @@ const shopOf = (screen: Screen, failure: string): Shop => ({
 export function showUseCandies(screen: Screen): void {
   const { species, formIndex } = screen.selected!;
   const shop = shopOf(screen, "Save failed, but keeping user data");
-  openList(screen, getCandyRows(species, species.getPassiveAbility(formIndex), shop), WARES);
+  openList(screen, getCandyRows(species, species.getPassiveAbility(formIndex), shop));
 }
 
 /** Awakening stones buy uses for PT runs and light constellations. */
@@ -47,7 +44,7 @@ export function showUseJuexing(screen: Screen): void {
   );
   const rows = [{ ...note(held), item: "juexing" }, ...(countsUses ? getUseRows(screen) : []), constellation];
   // What stands above it is there to be read, most of it.
-  openList(screen, rows, { ...WARES, startCursor: rows.length - 1 });
+  openList(screen, rows, { ...WHOLE_HEIGHT, startCursor: rows.length - 1 });
 }
 
 /** Its texts must have come before it is shown: `loadLateTexts("constellations")`. */

@@ -223,7 +223,6 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler<BestiaryPageReq
     const shop = { screen: this, onBought, onSaveFailed: () => void leaveAfterFailedSave() };
     this.openList(getCandyRows(getCritterSpecies(starterId)!, species.getPassiveAbility(formIndex), shop), {
       yOffset: 47,
-      supportHover: true,
     });
     return true;
   }
