@@ -76,17 +76,20 @@ test("a long list takes the row that a finger has tapped, if it lifts a little b
   const options = [..."abcdefgh"].map((label) => ({ label, handler: () => taken.push(label) > 0 }));
   await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
   await screen.wait(500);
-  const lift = (downTime: number, distance: number): unknown =>
-    screen.game.scene.input.emit("pointerup", { downTime, getDistance: () => distance });
+  const lift = (downTime: number, distance: number, wasCanceled = false): unknown =>
+    screen.game.scene.input.emit("pointerup", { downTime, wasCanceled, getDistance: () => distance });
   const touch = (downTime: number): void => pointAt(0.6, "pointerdown", { wasTouch: true, downTime });
   touch(1);
   lift(1, 300);
   // It has lifted outside the picture, and the next one came down elsewhere.
   touch(2);
   lift(3, 0);
-  expect(taken).toEqual([]);
+  // The system takes it for a gesture of its own.
   touch(4);
-  lift(4, 30);
+  lift(4, 30, true);
+  expect(taken).toEqual([]);
+  touch(5);
+  lift(5, 30);
   expect(taken).toEqual(["c"]);
 });
 

@@ -28,10 +28,13 @@ const INDENT = "    ";
 /** A finger that moves further, by about a row, wants to scroll. In pixels of the canvas. */
 const SWIPE = 96;
 
-/** Unless the finger swipes. It never lifts quite where it came down, and may cross into the next row. */
+/**
+ * Unless the finger swipes, or the system takes it away for a gesture of its own, like the one back from the screen's edge.
+ * It never lifts quite where it came down, and may cross into the next row.
+ */
 function onTapEnd({ downTime }: Phaser.Input.Pointer, act: () => unknown): void {
   globalScene.input.once("pointerup", (pointer: Phaser.Input.Pointer) => {
-    if (pointer.downTime === downTime && pointer.getDistance() < SWIPE) {
+    if (pointer.downTime === downTime && !pointer.wasCanceled && pointer.getDistance() < SWIPE) {
       act();
     }
   });

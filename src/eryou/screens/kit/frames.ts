@@ -50,7 +50,8 @@ export function eryouTapZone(
     .setInteractive({ useHandCursor: true })
     .on("pointerdown", ({ x, y, downTime }: Phaser.Input.Pointer) => (press = { x, y, downTime }))
     .on("pointerup", (pointer: Phaser.Input.Pointer) => {
-      if (press?.downTime === pointer.downTime && Phaser.Math.Distance.BetweenPoints(press, pointer) <= FARTHEST_TAP) {
+      const isSame = press?.downTime === pointer.downTime && !pointer.wasCanceled;
+      if (isSame && Phaser.Math.Distance.BetweenPoints(press!, pointer) <= FARTHEST_TAP) {
         onPress();
       }
     });
