@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { allAbilities } from "../../../src/abilities/ability";
 import { Button } from "../../../src/core/enums/button";
 import { DropDownColumn } from "../../../src/core/enums/filter";
+import { MoveId } from "../../../src/core/enums/move-id";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { BiomeId } from "../../../src/core/enums/world";
@@ -107,6 +108,12 @@ test("an egg move finds the whole line, and is marked once it is unlocked", () =
   expect(matchSearch(evolved, ["", "", name, "", ""])).toMatchObject({ eggMove2: false });
   gameData.starterData[SHELLIP]!.eggMoves = 8;
   expect(matchSearch(evolved, ["", "", name, "", ""])).toMatchObject({ eggMove2: true });
+});
+
+test("a lesson finds those that can learn it, also who can only once it has evolved", () => {
+  const line = [SpeciesId.HEDLIN, SpeciesId.BRIARROW].map((id) => getCritterSpecies(id)!);
+  const { name } = allMoves[MoveId.BOUNCE]!;
+  expect(line.map((species) => matchSearch(species, ["", name, "", "", ""])?.tmMove1)).toEqual([undefined, true]);
 });
 
 test("a form from the tray opens on the page, which leads back to the tray as it was", async () => {

@@ -41,7 +41,7 @@ function findMove(species: CritterSpecies, name: string): { egg?: boolean; tm?: 
   if (slot !== -1) {
     return { egg: !!(gameData.starterData[starter]!.eggMoves & (1 << slot)) };
   }
-  const hasMachine = speciesTmMoves[starter]?.some((entry) => isSought(Array.isArray(entry) ? entry[1] : entry));
+  const hasMachine = speciesTmMoves[id]?.some((entry) => isSought(Array.isArray(entry) ? entry[1] : entry));
   return hasMachine ? { tm: true } : undefined;
 }
 
