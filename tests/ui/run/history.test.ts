@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { AbilityId } from "../../../src/core/enums/ability-id";
 import { BattleType } from "../../../src/core/enums/battle";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
@@ -152,4 +153,21 @@ test("a guest beside six stands on the page of a run too", async () => {
   const bottoms = texts.filter(({ text }) => text?.includes("HP: ")).map((text) => text.getBounds().bottom);
   expect(bottoms).toHaveLength(7);
   expect(Math.max(...bottoms)).toBeLessThan(page.scene.scale.height);
+});
+
+test("passives that the run itself has woken stand on its page", async () => {
+  const run = await firstWave();
+  const [first, second] = [AbilityId.BLAZE, AbilityId.STURDY];
+  const changes = [
+    { party: [{ ...run.party[0]!, customCritterData: { triplePassives: [first, second, first] } }] },
+    { ptSoudachePassiveEnabled: true, party: [{ ...run.party[0]!, customCritterData: { passive: second } }] },
+  ];
+  for (const [timestamp, change] of changes.entries()) {
+    await page.scene.gameData.saveRunHistory({ ...run, ...change, timestamp } as SessionSaveData, false);
+  }
+  await openHistory();
+  page.press("ACTION");
+  expect(shown()).toContain("P: Sturdy|");
+  page.press("CANCEL", "DOWN", "ACTION");
+  expect(shown()).toContain("P: Blaze / Sturdy / Blaze|");
 });

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { CritterType } from "../../../core/enums/creature";
 import { Stat } from "../../../core/enums/creature";
+import { ChallengeId } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
 import { formatStat } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
@@ -41,11 +42,16 @@ export function createMemberRows(run: SessionSaveData): MemberRow[] {
   });
   // A guest beside six leaves less height for each.
   const scale = Math.min(6 / run.party.length, 1);
+  const isPassiveForAll =
+    run.ptSoudachePassiveEnabled || run.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value === 3);
   return run.party.map((data, index) => {
     const own = held.filter(({ critterId }) => critterId === data.id).toSorted(modifierSortFunc);
     const y = 25 + PITCH * scale * index;
     const itemScale = isEndless(run) ? 0.25 : 0.5;
-    return withCritter(data, (critter) => new MemberRow(critter, y, own, itemScale).setScale(1, scale));
+    return withCritter(data, (critter) => {
+      critter.passive ||= isPassiveForAll;
+      return new MemberRow(critter, y, own, itemScale).setScale(1, scale);
+    });
   });
 }
 
@@ -93,7 +99,7 @@ function createGround(critter: Critter): Piece {
 
 function createInfo(critter: Critter): Piece[] {
   const label = (key: string): string => abbreviate(t(key));
-  const passives = critter.passive ? critter.getAllPassiveAbilities().map(({ name }) => name) : [];
+  const passives = critter.hasPassive() ? critter.getAllPassiveAbilities().map(({ name }) => name) : [];
   const marks = createMarks(critter);
   const lines = [
     critter.getNameToRender(),
