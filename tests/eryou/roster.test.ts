@@ -70,7 +70,7 @@ test.each([
   expect(levelUpAndBreakthroughAll(data, root)).toEqual({ ok: false, message: "已满级，无需升级或突破" });
 });
 
-test("a reset gives back exactly what was paid, for every line that evolves", () => {
+test("every evolution can be paid for, and a reset gives back exactly what was paid", () => {
   stockUp();
   const roots = allSpecies
     .filter((species) => species.getRootSpeciesId() === species.speciesId)
@@ -85,8 +85,9 @@ test("a reset gives back exactly what was paid, for every line that evolves", ()
     for (let option; (option = evolutionOptions(data, root)[0]) && evolve(data, root, option).ok;) {
       progress.unlockedForms.push((progress.selectedForm = option.evoSpeciesId));
     }
+    const isStuck = evolutionOptions(data, root).length > 0;
     reset(data, root);
-    return JSON.stringify(stock()) !== before;
+    return isStuck || JSON.stringify(stock()) !== before;
   });
   expect(unfair.map((root) => SpeciesId[root])).toEqual([]);
   expect(data.critter[SHELLIP]).toEqual({

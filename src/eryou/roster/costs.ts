@@ -1,4 +1,4 @@
-import type { CritterType } from "../../core/enums/creature";
+import { CritterType } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
@@ -10,9 +10,12 @@ export interface TypedCount {
   count: number;
 }
 
-/** How a count is paid, granted and refunded: whole in a species' one type, or half of it, rounded up, in each of two. */
+/**
+ * How a count is paid, granted and refunded: whole in a species' one type, or half of it, rounded up, in each of two.
+ * Of the types behind the last ordinary one, there are no genes and materials.
+ */
 export function splitByTypes(speciesId: SpeciesId, count: number): TypedCount[] {
-  const types = speciesTypesOf(speciesId);
+  const types = speciesTypesOf(speciesId).filter((type) => type <= CritterType.FAIRY);
   return types.map((type) => ({ type, count: Math.ceil(count / types.length) }));
 }
 
