@@ -122,6 +122,19 @@ test("a line that was caught in another form is shown in the one in which it tak
   expect(screen.getCycle(Button.CYCLE_FORM)).toBeUndefined();
 });
 
+test("form and Lucara type are those of the fighter, whatever its sex and its first stage have", async () => {
+  const { BEEBONNE, HISSLE, GANDARME } = SpeciesId;
+  Object.assign(getOrCreateProgress(data, HISSLE), { level: 30, selectedForm: GANDARME });
+  await edit([BEEBONNE, HISSLE]);
+  for (const line of [BEEBONNE, HISSLE]) {
+    focusEryouSpecies(screen, line);
+    screen.change({ female: true, form: 1 });
+    const [fighter] = buildEryouParty([line]).splice(0);
+    const { formIndex, lucaraType } = screen.displayedChoice(screen.selected!);
+    expect(fighter).toMatchObject({ formIndex, lucaraType });
+  }
+});
+
 test("who is renamed there, and given another coat, goes on a run with both", async () => {
   await edit([SpeciesId.HEDLIN]);
   focusEryouSpecies(screen, SpeciesId.HEDLIN);

@@ -22,7 +22,7 @@ import { CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons
 import { registerScreen } from "../../screens";
 import { BoxedMessageUiHandler } from "../../species-grid/boxed-message";
 import type { FilterBar } from "../../species-grid/filter-bar";
-import { getCaughtAttr, hasFemaleForm, initStarterPrefs } from "../../species-grid/unlocks";
+import { getCaughtAttr, initStarterPrefs } from "../../species-grid/unlocks";
 import { handleTutorial } from "../../tutorial";
 import { addWindow } from "../../window";
 import { applyAttributes, CYCLES, formOf, getRememberedChoice, getRememberedLook, type StarterChoice } from "./choice";
@@ -225,7 +225,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   /** An Eryou team takes the field in its usual forms, whatever has been caught, unless an item gives it another. */
   lookOf(species: CritterSpecies): BestiaryAttrProps {
     const look = getRememberedLook(species, this.preferencesOf(species));
-    return this.party.isEryouTeam && !hasFemaleForm(species) ? { ...look, formIndex: 0 } : look;
+    return this.party.isEryouTeam ? { ...look, formIndex: 0 } : look;
   }
 
   choiceOf(species: CritterSpecies): StarterChoice {
@@ -236,16 +236,23 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
 
   /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
   displayOf(species: CritterSpecies, look: BestiaryAttrProps): [CritterSpecies, BestiaryAttrProps] {
-    const trained = this.party.isEryouTeam ? eryouDisplayOf(species) : undefined;
-    return trained ? [trained.species, { ...look, formIndex: trained.form?.formIndex ?? 0 }] : [species, look];
+    if (!this.party.isEryouTeam) {
+      return [species, look];
+    }
+    const trained = eryouDisplayOf(species);
+    return [trained?.species ?? species, { ...look, formIndex: trained?.form?.formIndex ?? 0 }];
   }
 
   /** The choice as it would take the field. */
   displayedChoice(choice: StarterChoice): StarterChoice {
     const [species, { formIndex }] = this.displayOf(choice.species, choice);
+    if (!this.party.isEryouTeam) {
+      return { ...choice, species, formIndex };
+    }
+    // Only a type that was chosen holds: the first stage's own may be the second one of a later stage.
     const { type1, type2 } = formOf({ species, formIndex });
-    const lucaraType = !this.party.isEryouTeam || choice.lucaraType === type2 ? choice.lucaraType : type1;
-    return { ...choice, species, formIndex, lucaraType };
+    const { lucara } = this.preferencesOf(choice.species);
+    return { ...choice, species, formIndex, lucaraType: lucara === type2 ? lucara : type1 };
   }
 
   updateStarters(): void {
