@@ -83,6 +83,16 @@ test("the menu opens over a message only once that waits, and never during a fad
   expect([ui.getMode(), screen.press(Button.ACTION)]).toEqual([UiMode.MESSAGE, true]);
 });
 
+test("escape leads back where it says so", async () => {
+  for (const open of [() => screen.open(UiMode.SUPER_BACKPACK), () => screen.open(UiMode.TALENT_CODEX)]) {
+    const leave = vi.spyOn(await open(), "processInput").mockReturnValue(true);
+    await screen.wait(500);
+    strike(KEY.ESC);
+    expect(leave).toHaveBeenCalledExactlyOnceWith(Button.CANCEL);
+    leave.mockRestore();
+  }
+});
+
 test("a tap on the field leaves a screen without a way out of its own, but none on something else or right behind another", async () => {
   const { scene } = screen.game;
   const backpack = await screen.open(UiMode.SUPER_BACKPACK);

@@ -124,5 +124,6 @@ function describe({ modifierTypeOption: { type } }: SuperBackpackItem): string {
 }
 
 registerScreen(UiMode.SUPER_BACKPACK, () => new SuperBackpackUiHandler(UiMode.SUPER_BACKPACK), {
+  menuButton: "leaves",
   tapBesideLeaves: true,
 });

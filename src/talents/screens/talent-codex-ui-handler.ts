@@ -257,4 +257,7 @@ export class TalentCodexUiHandler extends UiHandler {
     this.#page.setVisible(false);
   }
 }
-registerScreen(UiMode.TALENT_CODEX, () => new TalentCodexUiHandler(UiMode.TALENT_CODEX), { fade: "own" });
+registerScreen(UiMode.TALENT_CODEX, () => new TalentCodexUiHandler(UiMode.TALENT_CODEX), {
+  fade: "own",
+  menuButton: "leaves",
+});
