@@ -65,10 +65,10 @@ function hold(button: Button): void {
   held.delete(button);
 }
 
-/** A finger comes down, and leaves again so many pixels further to the left. */
+/** A finger comes down, and leaves again so many pixels further to the left, wherever that is. */
 function tap(zone: Phaser.GameObjects.GameObject, distance = 0): void {
-  zone.emit("pointerdown", { x: 300, y: 200 });
-  zone.emit("pointerup", { x: 300 - distance, y: 200 });
+  zone.emit("pointerdown", { id: 1, x: 300, y: 200 });
+  standing.game.scene.input.emit("pointerup", { id: 1, x: 300 - distance, y: 200 });
 }
 
 function getRow(mode: UiMode, index: number): Phaser.GameObjects.GameObject {
@@ -276,10 +276,11 @@ test("no swipe that begins or ends on the row under the cursor refines anything"
   await standing.wait(500);
   const row = getRow(UiMode.ERYOU_SYNTHESIS, 0);
   tap(row, 200);
-  row.emit("pointerdown", { x: 300, y: 200, downTime: 1 });
-  row.emit("pointerup", { x: 300, y: 200, downTime: 2 });
+  row.emit("pointerdown", { id: 1, x: 300, y: 200, downTime: 1 });
+  standing.game.scene.input.emit("pointerup", { id: 1, x: 300, y: 200, downTime: 2 });
   expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
-  tap(row);
+  // No finger lifts quite where it came down.
+  tap(row, 20);
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 

@@ -34,7 +34,10 @@ export function eryouBackdrop(opacity = 1, color = 0x000000): Phaser.GameObjects
 /** In pixels of the canvas. A finger that has moved further pulls a list, or swipes back. */
 const FARTHEST_TAP = 60;
 
-/** Acts when the finger leaves it: only then a tap is known from a swipe, which must spend nothing. */
+/**
+ * Acts when the finger leaves it: only then a tap is known from a swipe, which must spend nothing. The finger never lifts
+ * quite where it came down, and may have crossed into the next zone.
+ */
 export function eryouTapZone(
   x: number,
   y: number,
@@ -42,19 +45,22 @@ export function eryouTapZone(
   height: number,
   onPress: () => unknown,
 ): Phaser.GameObjects.Zone {
-  /** The last one here. It may have ended elsewhere, and another may end here. */
-  let press: Pick<Phaser.Input.Pointer, "x" | "y" | "downTime"> | undefined;
-  return globalScene.add
-    .zone(x, y, width, height)
-    .setOrigin(0)
-    .setInteractive({ useHandCursor: true })
-    .on("pointerdown", ({ x, y, downTime }: Phaser.Input.Pointer) => (press = { x, y, downTime }))
-    .on("pointerup", (pointer: Phaser.Input.Pointer) => {
-      const isSame = press?.downTime === pointer.downTime && !pointer.wasCanceled;
-      if (isSame && Phaser.Math.Distance.BetweenPoints(press!, pointer) <= FARTHEST_TAP) {
+  const { input } = globalScene;
+  const zone = globalScene.add.zone(x, y, width, height).setOrigin(0).setInteractive({ useHandCursor: true });
+  return zone.on("pointerdown", ({ id, x, y, downTime }: Phaser.Input.Pointer) => {
+    const lift = (pointer: Phaser.Input.Pointer): void => {
+      if (pointer.id !== id) {
+        return;
+      }
+      input.off("pointerup", lift);
+      // It may have lifted outside the picture and come down again elsewhere, or the system has taken it for a swipe back.
+      const isSame = pointer.downTime === downTime && !pointer.wasCanceled;
+      if (isSame && zone.active && Phaser.Math.Distance.BetweenPoints({ x, y }, pointer) <= FARTHEST_TAP) {
         onPress();
       }
-    });
+    };
+    input.on("pointerup", lift);
+  });
 }
 
 /** Gives a part of a texture a name, and answers it. */
