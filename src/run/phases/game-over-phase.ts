@@ -67,7 +67,7 @@ export class GameOverPhase extends BattlePhase {
         callback: () => {
           const yes = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
           const no = (): void => void ui.setMode(UiMode.MESSAGE).then(settle);
-          void ui.setMode(UiMode.CONFIRM, { yes, no, delay: 1000, noCancel: true });
+          void ui.setMode(UiMode.CONFIRM, { yes, no, delay: 1000, noCancel: true, isNoFinal: true });
         },
       });
     }

@@ -10,6 +10,7 @@ import { BiomeId } from "../../../src/core/enums/world";
 import { phases } from "../../../src/core/phase";
 import { makeModifierType } from "../../../src/items/give";
 import { getGameMode } from "../../../src/run/game-mode/modes";
+import type { ConfirmUiHandler } from "../../../src/ui/options/confirm-ui-handler";
 import { useStandingUi } from "../../ui/standing-ui";
 
 const standing = useStandingUi();
@@ -23,6 +24,22 @@ beforeEach(() => {
   scene.currentBattle = new Battle(scene.gameMode, 20, BattleType.WILD);
   scene.newArena(BiomeId.FOREST);
   scene.addModifier(makeModifierType("MAP", [])!.newModifier());
+});
+
+test("a finger marks the end of a run that may be tried again before it takes it", async () => {
+  const { scene } = standing.game;
+  Object.assign(scene, { inputMethod: "touch", enableRetries: true });
+  scene.phaseQueue = [phases.create("GameOverPhase"), phases.create("Phase")];
+  scene.shiftPhase();
+  await standing.game.until(() => scene.ui.getMode() === UiMode.CONFIRM);
+  const list = scene.ui.getHandler<ConfirmUiHandler>();
+  const tapNo = async (): Promise<UiMode> => {
+    await standing.wait(3000);
+    const text = list["optionSelectText"]!;
+    text.emit("pointerdown", {}, 0, text.height * 0.99);
+    return scene.ui.getMode();
+  };
+  expect([await tapNo(), await tapNo()]).toEqual([UiMode.CONFIRM, UiMode.MESSAGE]);
 });
 
 test.each(["SelectBiomePhase", "SelectGenderPhase"] as const)("nothing is chosen by cancelling %s", async (name) => {
