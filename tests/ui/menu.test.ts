@@ -52,6 +52,23 @@ test("the menu closes over a message as well, before anything else can open", as
   expect(screen.ui.getMode()).toBe(UiMode.MESSAGE);
 });
 
+test("a finger that taps the arrow twice has not logged out", async () => {
+  const { scene } = screen.game;
+  scene.inputMethod = "touch";
+  const menu = await openMenu();
+  const [, column] = screen.ui.getByName<Phaser.GameObjects.Container>("menu").list as Phaser.GameObjects.Container[];
+  const text = column!.list[1] as Phaser.GameObjects.Text;
+  const tapLast = (): [string | undefined, UiMode] => {
+    text.emit("pointerdown", {}, 0, text.height - 1);
+    return [menu.getVisibleMenuOptions()[menu.getCursor()], screen.ui.getMode()];
+  };
+  expect([tapLast(), tapLast()]).toEqual([
+    ["Save and Quit", UiMode.MENU],
+    ["Log Out", UiMode.MENU],
+  ]);
+  scene.inputMethod = "";
+});
+
 test("a new name takes along all saves of the player, or none", () => {
   const saves = { data_Mira: "a", sessionData2_Mira: "b", data_Old_Mira: "another player's" };
   Object.entries(saves).forEach(([key, value]) => localStorage.setItem(key, value));

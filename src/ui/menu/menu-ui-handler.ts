@@ -221,11 +221,25 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
     const { from, up } = this.#rows.window(this.#position.start);
     if (labels[row] === "↑" || labels[row] === "↓") {
       // Only a few entries are ever hidden, so one tap shows the end of the list.
-      this.setMenuCursor(row === 0 ? 0 : this.#entries.length - 1);
+      const last = this.#entries.length - 1;
+      this.setMenuCursor(row === 0 ? 0 : last);
+      // The way out now lies where the arrow was, and a second tap there must only mark it.
+      this.setMenuCursor(row === 0 ? 0 : last - 1);
       this.getUi().playSelect();
       return;
     }
-    this.setMenuCursor(from + row - (up ? 1 : 0));
+    const entry = from + row - (up ? 1 : 0);
+    const hasMoved = this.setMenuCursor(entry);
+    // Between waves nobody asks whether that was meant, and newcomers don't know what name leads back to their account.
+    if (
+      hasMoved &&
+      globalScene.inputMethod === "touch" &&
+      this.#entries[entry] === MenuOptions.LOG_OUT &&
+      !isInWave()
+    ) {
+      this.getUi().playSelect();
+      return;
+    }
     this.processInput(Button.ACTION);
   }
 
