@@ -40,7 +40,7 @@ function tap(scene: BattleScene, x: number, y: number): void {
       const point = object.getWorldTransformMatrix().applyInverse(x, y);
       const local = [point.x + object.displayOriginX, point.y + object.displayOriginY] as const;
       if (object.input.hitAreaCallback(object.input.hitArea, ...local, object)) {
-        const pointer = { id: 1, x, y, worldX: x, worldY: y, button: 0, wasTouch: true, getDistance: () => 0 };
+        const pointer = { id: 1, x, y, worldX: x, worldY: y, button: 0, wasTouch: true };
         for (const event of ["pointerdown", "pointerup"]) {
           object.emit(event, pointer, ...local, { stopPropagation() {} });
         }

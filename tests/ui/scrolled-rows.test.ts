@@ -77,8 +77,8 @@ test("a long list takes the row that a finger has tapped, if it lifts a little b
   await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
   await screen.wait(500);
   const lift = (downTime: number, distance: number, wasCanceled = false): unknown =>
-    screen.game.scene.input.emit("pointerup", { downTime, wasCanceled, getDistance: () => distance });
-  const touch = (downTime: number): void => pointAt(0.6, "pointerdown", { wasTouch: true, downTime });
+    screen.game.scene.input.emit("pointerup", { x: distance, y: 0, downTime, wasCanceled });
+  const touch = (downTime: number): void => pointAt(0.6, "pointerdown", { x: 0, y: 0, wasTouch: true, downTime });
   touch(1);
   lift(1, 300);
   // It has lifted outside the picture, and the next one came down elsewhere.

@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { FirstTap, OpeningGuard } from "../pointer-guard";
+import { FirstTap, onTapEnd, OpeningGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -27,18 +27,6 @@ const INDENT = "    ";
 
 /** A finger that moves further, by about a row, wants to scroll. In pixels of the canvas. */
 const SWIPE = 96;
-
-/**
- * Unless the finger swipes, or the system takes it away for a gesture of its own, like the one back from the screen's edge.
- * It never lifts quite where it came down, and may cross into the next row.
- */
-function onTapEnd({ downTime }: Phaser.Input.Pointer, act: () => unknown): void {
-  globalScene.input.once("pointerup", (pointer: Phaser.Input.Pointer) => {
-    if (pointer.downTime === downTime && !pointer.wasCanceled && pointer.getDistance() < SWIPE) {
-      act();
-    }
-  });
-}
 
 const toRow = (rows: OptionSelectItem[], fraction: number): number =>
   Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
@@ -293,7 +281,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
         const touch = (): void => this.#touch(rows, y / text.height);
         const isArrow = !this.config?.options.includes(rows[toRow(rows, y / text.height)]!);
         if (pointer.wasTouch && this.#rows.scrolls && !isArrow) {
-          onTapEnd(pointer, () => text.active && touch());
+          onTapEnd(pointer, SWIPE, () => text.active && touch());
         } else {
           touch();
         }

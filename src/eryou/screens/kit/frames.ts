@@ -1,6 +1,7 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
+import { onTapEnd } from "../../../ui/pointer-guard";
 import { addWindow, type Area } from "../../../ui/window";
 
 type NineSlice = Phaser.GameObjects.NineSlice;
@@ -34,10 +35,7 @@ export function eryouBackdrop(opacity = 1, color = 0x000000): Phaser.GameObjects
 /** In pixels of the canvas. A finger that has moved further pulls a list, or swipes back. */
 const FARTHEST_TAP = 60;
 
-/**
- * Acts when the finger leaves it: only then a tap is known from a swipe, which must spend nothing. The finger never lifts
- * quite where it came down, and may have crossed into the next zone.
- */
+/** Acts when the finger leaves it: only then a tap is known from a swipe, which must spend nothing. */
 export function eryouTapZone(
   x: number,
   y: number,
@@ -45,21 +43,9 @@ export function eryouTapZone(
   height: number,
   onPress: () => unknown,
 ): Phaser.GameObjects.Zone {
-  const { input } = globalScene;
   const zone = globalScene.add.zone(x, y, width, height).setOrigin(0).setInteractive({ useHandCursor: true });
-  return zone.on("pointerdown", ({ id, x, y, downTime }: Phaser.Input.Pointer) => {
-    const lift = (pointer: Phaser.Input.Pointer): void => {
-      if (pointer.id !== id) {
-        return;
-      }
-      input.off("pointerup", lift);
-      // It may have lifted outside the picture and come down again elsewhere, or the system has taken it for a swipe back.
-      const isSame = pointer.downTime === downTime && !pointer.wasCanceled;
-      if (isSame && zone.active && Phaser.Math.Distance.BetweenPoints({ x, y }, pointer) <= FARTHEST_TAP) {
-        onPress();
-      }
-    };
-    input.on("pointerup", lift);
+  return zone.on("pointerdown", (pointer: Phaser.Input.Pointer) => {
+    onTapEnd(pointer, FARTHEST_TAP, () => zone.active && onPress());
   });
 }
 
