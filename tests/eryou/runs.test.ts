@@ -53,24 +53,26 @@ function winUntil(done: () => boolean): Promise<void> {
 
 const playToRewards = (): Promise<void> => winUntil(() => page.shows("ERYOU_REWARD"));
 
-test("an evolution leads back to the team as it was being put together", async () => {
+test("an evolution leads back to the team as it was being put together, and whoever splits off stays away", async () => {
+  const { BURRLET } = SpeciesId;
   await page.open();
   await loadEryou();
-  getOrCreateProgress(data(), SHELLIP).level = 30;
-  const [option] = evolutionOptions(data(), SHELLIP);
+  getOrCreateProgress(data(), BURRLET).level = 30;
+  const [option] = evolutionOptions(data(), BURRLET);
   eryouLobbyController(page.scene.currentPhase as PhaseOf<"TitlePhase">).openTraining(0);
   await page.waitFor("STARTER_SELECT");
   const screen = page.scene.ui.getHandler<StarterSelectUiHandler>();
-  for (const species of [SHELLIP, SOOTKIN]) {
+  for (const species of [BURRLET, SOOTKIN]) {
     focusEryouSpecies(screen, species);
     screen.addToParty();
   }
-  void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: SHELLIP });
+  void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: BURRLET });
   await page.waitFor("ERYOU_EVOLVE");
-  startEvolution(SHELLIP, { ...option!, geneCost: [], pt: 0 });
+  startEvolution(BURRLET, { ...option!, geneCost: [], pt: 0 });
   await page.playUntil(() => page.told.includes(t("eryou/training:evolve.evolved", { name: option!.evoName })));
   await page.playUntil(() => page.shows("STARTER_SELECT"));
-  expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[SHELLIP, SOOTKIN], []]);
+  expect(page.scene.getPlayerParty()).toEqual([]);
+  expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[BURRLET, SOOTKIN], []]);
 });
 
 test("a dungeon is played with the roster's team, pays, and leads to the next difficulty on the same slot", async () => {

@@ -39,7 +39,7 @@ export class EryouEvolvePhase extends Phase {
     await beforeTimeout(loading, LOADING_PATIENCE);
     console.log("[ERYOU] 开始播放进化动画:", this.#option.evoName);
     globalScene.pushPhase(phases.create("EvolutionPhase", critter, this.#option.entry, progress.level));
-    globalScene.pushPhase(phases.create("EryouEvolveDonePhase", this.#rootId, this.#option, critter));
+    globalScene.pushPhase(phases.create("EryouEvolveDonePhase", this.#rootId, this.#option));
   }
 }
 phases.register("EryouEvolvePhase", EryouEvolvePhase);
@@ -60,20 +60,19 @@ function createActor(speciesId: SpeciesId, level: number): PlayerCritter {
 export class EryouEvolveDonePhase extends Phase {
   readonly #rootId: SpeciesId;
   readonly #option: EryouEvolutionOption;
-  readonly #actor: PlayerCritter;
 
-  constructor(rootId: SpeciesId, option: EryouEvolutionOption, tempCritter: PlayerCritter) {
+  constructor(rootId: SpeciesId, option: EryouEvolutionOption) {
     super();
     this.#rootId = rootId;
     this.#option = option;
-    this.#actor = tempCritter;
   }
 
   /** The roster's screens take over: the phase ends when they start the next one. */
   override start(): void {
     void this.#save();
     try {
-      globalScene.removeCritterFromPlayerParty(this.#actor);
+      // Some evolutions leave a second creature behind, which would go along on the next run.
+      [...globalScene.getPlayerParty()].forEach((critter) => globalScene.removeCritterFromPlayerParty(critter));
     } catch (error) {
       console.error("[ERYOU] 进化收尾清理失败（不影响进化结果）：", error);
     }
