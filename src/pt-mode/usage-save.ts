@@ -45,7 +45,7 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
     "effect",
     ...(occasion === "retreat" ? ["warning"] : []),
   ];
-  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS };
+  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS, isNoFinal: true };
   if (!(await askYesNo(say(cost > 0 ? "ask" : "askFree"), layout))) {
     return false;
   }

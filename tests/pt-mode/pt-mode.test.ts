@@ -53,6 +53,12 @@ async function answer(...answers: ("yes" | "no")[]): Promise<void> {
   }
 }
 
+/** Whoever hurries through the texts before with the cancel button has not answered. */
+async function hurryPast(): Promise<void> {
+  await page.until(() => page.mode === "CONFIRM");
+  page.press("CANCEL");
+}
+
 async function takeStartRow(row: number): Promise<void> {
   await page.waitFor("PT_SOUDACHE_START");
   page.scene.ui.setCursor(row);
@@ -124,8 +130,10 @@ test("staying takes every saved use back; a retreat pays what it says, keeps the
   scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase"), phases.create("PtSoudacheRetreatPhase")];
   scene.shiftPhase();
 
+  await hurryPast();
   await answer("yes");
   expect([data().pt, roots.map(uses)]).toEqual([0, [1, 1, 1]]);
+  await hurryPast();
   await answer("no");
   expect([data().pt, roots.map(uses)]).toEqual([800, [0, 0, 0]]);
   await answer("yes", "yes");

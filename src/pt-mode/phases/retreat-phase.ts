@@ -46,6 +46,7 @@ function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
     waiting: t("ptMode:retreat.wait"),
     delay: THINKING_MS,
     startsOnNo: true,
+    isNoFinal: true,
   });
 }
 
