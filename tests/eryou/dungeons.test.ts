@@ -17,7 +17,7 @@ import { candyLine, ptLine, stoneLine, takeEryouRewardWarnings } from "../../src
 import { rollEryouRewards } from "../../src/eryou/rewards/roll";
 import { allMaterialTypes } from "../../src/eryou/roster/materials";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
-import { resolveEryouIdentity } from "../../src/eryou/run/identity";
+import { eryouFighterOf, resolveEryouIdentity } from "../../src/eryou/run/identity";
 import { eryouSessionLabel } from "../../src/eryou/run/labels";
 import { eryouRepeatRun } from "../../src/eryou/run/requests";
 import { cloneEryouData, type EryouData } from "../../src/eryou/save/eryou-data";
@@ -140,11 +140,11 @@ describe("the grant", () => {
 test("a member's identity is mended, and its gender drawn only once", () => {
   const species = getCritterSpecies(SpeciesId.SHELLIP)!;
   const progress = getOrCreateProgress(data, species.speciesId);
-  const defaults = { abilityIndex: 0, nature: 3 };
-  const first = resolveEryouIdentity(progress, { ability: 7, nature: 25 as never, lucara: FIRE }, species, defaults);
-  expect(first).toMatchObject({ abilityIndex: 0, nature: 0, lucaraType: species.type1 });
-  vi.spyOn(Math, "random").mockReturnValue(first.gender === Gender.MALE ? 0.999 : 0);
-  expect(resolveEryouIdentity(progress, {}, species, defaults)).toEqual(first);
+  const fighter = eryouFighterOf(species, { ability: 7, nature: 25 as never, lucara: FIRE });
+  expect(fighter).toMatchObject({ abilityIndex: 0, nature: 0, lucaraType: species.type1 });
+  const gender = resolveEryouIdentity(progress, {}, fighter);
+  vi.spyOn(Math, "random").mockReturnValue(gender === Gender.MALE ? 0.999 : 0);
+  expect(resolveEryouIdentity(progress, {}, fighter)).toBe(gender);
 });
 
 test("a skin is worn by its own species, for as long as it is owned", () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { BestiaryAttr } from "../../src/core/bestiary-attr";
-import { AbilityAttr, Nature } from "../../src/core/enums/creature";
+import { AbilityAttr, CritterType, Nature } from "../../src/core/enums/creature";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { getNatureName } from "../../src/core/rules/natures";
@@ -9,6 +9,7 @@ import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
+import { type FormChangeItemOption, formChangeItemOptionsFor } from "../../src/eryou/items/tickets";
 import { loadEryou } from "../../src/eryou/load";
 import { eryouLineMoveset } from "../../src/eryou/roster/movesets";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
@@ -118,21 +119,30 @@ test("a line that was caught in another form is shown in the one in which it tak
   focusEryouSpecies(screen, SpeciesId.FLICKETT);
   const [fighter] = buildEryouParty([SpeciesId.FLICKETT]);
   standing.game.scene.party = [];
-  expect(screen.displayedChoice(screen.selected!).formIndex).toBe(fighter!.formIndex);
+  expect(screen.fieldedOf(screen.selected!).formIndex).toBe(fighter!.formIndex);
   expect(screen.getCycle(Button.CYCLE_FORM)).toBeUndefined();
 });
 
-test("form and Lucara type are those of the fighter, whatever its sex and its first stage have", async () => {
-  const { BEEBONNE, HISSLE, GANDARME } = SpeciesId;
+test("form and Lucara type are those of the fighter, whatever its sex, its first stage and its usual form have", async () => {
+  const { BEEBONNE, HISSLE, GANDARME, SPANDREL } = SpeciesId;
+  const [{ source, target }] = formChangeItemOptionsFor(getCritterSpecies(SPANDREL)) as [FormChangeItemOption];
   Object.assign(getOrCreateProgress(data, HISSLE), { level: 30, selectedForm: GANDARME });
+  getOrCreateProgress(data, SPANDREL).selectedFormKey = target.formKey;
+  data.heldItemAssignments[SPANDREL] = source.id;
   await edit([BEEBONNE, HISSLE]);
-  for (const line of [BEEBONNE, HISSLE]) {
+  const fighters = [
+    [BEEBONNE, { female: true, form: 1 }],
+    [HISSLE, {}],
+    [SPANDREL, { lucara: CritterType.STEEL }],
+  ] as const;
+  for (const [line, attributes] of fighters) {
     focusEryouSpecies(screen, line);
-    screen.change({ female: true, form: 1 });
+    screen.change(attributes);
     const [fighter] = buildEryouParty([line]).splice(0);
-    const { formIndex, lucaraType } = screen.displayedChoice(screen.selected!);
+    const { formIndex, lucaraType } = screen.fieldedOf(screen.selected!);
     expect(fighter).toMatchObject({ formIndex, lucaraType });
   }
+  expect(screen.fieldedOf(screen.selected!).lucaraType).toBe(CritterType.STEEL);
 });
 
 test("who is renamed there, and given another coat, goes on a run with both", async () => {

@@ -1,52 +1,52 @@
 import { type CritterType, Gender, Nature } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
+import { getCritterSpeciesForm } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { StarterAttributes } from "../../save/starter-preferences";
 import { getUnlockedAbilities, getUnlockedNatures } from "../../ui/species-grid/unlocks";
+import { eryouDisplayFormOf } from "../items/tickets";
+import { eryouFormOf } from "../roster/fielded";
 import type { EryouProgress } from "../save/eryou-data";
 
-export interface EryouIdentity {
+export interface EryouFighter {
+  species: CritterSpecies;
+  formIndex: number;
   abilityIndex: number;
   nature: Nature;
-  gender: Gender;
   lucaraType: CritterType;
 }
 
 /**
- * The ability and the nature with which a line would begin a run: what was set, else what it had last time. What it had
- * before it was caught doesn't count.
+ * As what a line takes the field: the stage that it is trained to, in its usual form unless an item gives it another.
+ * Ability and nature are what was set, else what it had last time; what it had before it was caught doesn't count.
  */
-export function eryouTraitsOf(
-  root: CritterSpecies,
-  preferences: StarterAttributes,
-): { ability: number; nature: Nature } {
+export function eryouFighterOf(root: CritterSpecies, preferences: StarterAttributes): EryouFighter {
   const last = globalScene.gameData.getEryouData().critter[root.speciesId];
-  const [abilities, natures] = [getUnlockedAbilities(root), getUnlockedNatures(root)];
+  const species = eryouFormOf(root.speciesId) ?? root;
+  const formIndex = eryouDisplayFormOf(root.speciesId, species)?.formIndex ?? 0;
+  const { type1, type2 } = getCritterSpeciesForm(species.speciesId, formIndex);
   const ownedOr = <T>(owned: T[], former: T | undefined, first: T): T =>
     owned.find((one) => one === former) ?? owned[0] ?? first;
+  const ability = preferences.ability ?? ownedOr(getUnlockedAbilities(root), last?.abilityIndex, 0);
+  const nature = preferences.nature ?? ownedOr(getUnlockedNatures(root), last?.nature, Nature.HARDY);
   return {
-    ability: preferences.ability ?? ownedOr(abilities, last?.abilityIndex, 0),
-    nature: preferences.nature ?? ownedOr(natures, last?.nature, Nature.HARDY),
+    species,
+    formIndex,
+    abilityIndex: [species.ability1, species.ability2, species.abilityHidden][ability] ? ability : 0,
+    nature: nature in Nature ? nature : Nature.HARDY,
+    lucaraType: type2 !== null && preferences.lucara === type2 ? type2 : type1,
   };
 }
 
-/** What the player has set holds over what the line was last time. The line remembers it, so a gender is drawn once. */
+/** Answers the fighter's gender. The line remembers what it was, so that is drawn once. */
 export function resolveEryouIdentity(
   progress: EryouProgress,
-  preferences: StarterAttributes,
-  species: CritterSpecies,
-  defaults: Pick<EryouIdentity, "abilityIndex" | "nature">,
-): EryouIdentity {
-  const ability = preferences.ability ?? progress.abilityIndex ?? defaults.abilityIndex;
-  const nature = preferences.nature ?? progress.nature ?? defaults.nature;
-  const identity = {
-    abilityIndex: [species.ability1, species.ability2, species.abilityHidden][ability] ? ability : 0,
-    nature: Number.isInteger(nature) && nature in Nature ? nature : Nature.HARDY,
-    gender: genderOf(species, preferences.female, progress.gender),
-  };
-  Object.assign(progress, identity);
-  const { type1, type2 } = species;
-  return { ...identity, lucaraType: type2 !== null && preferences.lucara === type2 ? type2 : type1 };
+  { female }: StarterAttributes,
+  { species, abilityIndex, nature }: EryouFighter,
+): Gender {
+  const gender = genderOf(species, female, progress.gender);
+  Object.assign(progress, { abilityIndex, nature, gender });
+  return gender;
 }
 
 function genderOf({ malePercent }: CritterSpecies, female: boolean | undefined, former: Gender | undefined): Gender {

@@ -14,12 +14,10 @@ import { getModifierType, modifierTypes } from "../../items/modifier-types";
 import { loadStarterPreferences, type StarterAttributes } from "../../save/starter-preferences";
 import { resolveEryouHeldItem } from "../items/held-items";
 import { getCurrentBestiaryProps } from "../../ui/species-grid/unlocks";
-import { eryouDisplayFormOf } from "../items/tickets";
 import { revertEryouBannedForm } from "../roster/bans";
-import { eryouFormOf } from "../roster/fielded";
 import { eryouLineMoveset, sanitizeEryouMoveset } from "../roster/movesets";
 import { FIRST_LEVEL, getOrCreateProgress } from "../roster/progress";
-import { eryouTraitsOf, resolveEryouIdentity } from "./identity";
+import { eryouFighterOf, resolveEryouIdentity } from "./identity";
 
 /** With what a member has come. Its save tells; no rule asks. */
 interface Belongings {
@@ -49,27 +47,20 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
   const { gameData } = globalScene;
   const progress = getOrCreateProgress(gameData.getEryouData(), rootId);
   const root = getCritterSpecies(rootId)!;
-  const species = eryouFormOf(rootId) ?? root;
-  const { [rootId]: ofRoot, [species.speciesId]: ofStage } = loadStarterPreferences(globalScene.player);
-  const preferences = ofRoot ?? ofStage ?? {};
-  const traits = eryouTraitsOf(root, preferences);
-  const { abilityIndex, nature, gender, lucaraType } = resolveEryouIdentity(
-    progress,
-    { ...preferences, ...traits },
-    species,
-    { abilityIndex: traits.ability, nature: traits.nature },
-  );
+  const preferences = loadStarterPreferences(globalScene.player)[rootId] ?? {};
+  const fighter = eryouFighterOf(root, preferences);
+  const { species, formIndex, abilityIndex, nature } = fighter;
   const { shiny, variant } = gameData.getSpeciesBestiaryAttrProps(root, getCurrentBestiaryProps(root, preferences));
   const critter = globalScene.addPlayerCritter(species, Math.max(progress.level, FIRST_LEVEL), {
     abilityIndex,
-    formIndex: eryouDisplayFormOf(rootId, species)?.formIndex ?? 0,
-    gender,
+    formIndex,
+    gender: resolveEryouIdentity(progress, preferences, fighter),
     shiny,
     variant,
     nature,
   });
   critter.nickname = preferences.nickname || undefined;
-  critter.lucaraType = lucaraType;
+  critter.lucaraType = fighter.lucaraType;
   critter.setVisible(false);
   giveAbilities(critter, rootId, preferences);
   critter.moveset = chooseMoves(critter, rootId).map((move) => new CritterMove(move));

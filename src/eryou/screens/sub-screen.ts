@@ -11,7 +11,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import { loadStarterPreferences } from "../../save/starter-preferences";
 import type { EryouActionResult } from "../result";
 import { ownPt } from "../roster/costs";
-import { eryouTraitsOf } from "../run/identity";
+import { eryouFighterOf } from "../run/identity";
 import { eryouBackdrop, eryouWindow } from "./kit/frames";
 import { EryouList, type EryouListRow } from "./kit/list";
 import { EryouPanel } from "./kit/panel";
@@ -39,7 +39,6 @@ export interface EryouSubScreenRequest {
 }
 
 const BAND_WIDTH = 306;
-const LAST_NATURE = 24;
 
 /** A screen that works on one line of the roster: rows on the left, a panel on the right, the row's story below. */
 export abstract class EryouSubScreenHandler<
@@ -240,7 +239,6 @@ export abstract class EryouSubScreenHandler<
   /** The nature that its next run would give it. */
   protected previewNature(): Nature {
     const preferences = loadStarterPreferences(globalScene.player)[this.rootId] ?? {};
-    const { nature } = eryouTraitsOf(getCritterSpecies(this.rootId)!, preferences);
-    return Number.isInteger(nature) && nature >= 0 && nature <= LAST_NATURE ? nature : 0;
+    return eryouFighterOf(getCritterSpecies(this.rootId)!, preferences).nature;
   }
 }

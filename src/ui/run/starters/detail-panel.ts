@@ -53,7 +53,7 @@ export class DetailPanel extends SpeciesPanel {
     // A squad may take anybody, and so has no secrets.
     const isOpen = isCaught || isEryouTeam || !!globalScene.gameMode.lendsStarters;
     const known = isOpen || entry?.seenAttr ? choice : null;
-    const shown = known && this.#screen.displayedChoice(known);
+    const shown = known && this.#screen.fieldedOf(known);
     this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);
     this.numberText.setVisible(!!choice);
     this.uncaughtText.setVisible(!!choice && !isCaught);

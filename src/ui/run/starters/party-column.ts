@@ -121,7 +121,8 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     this.icons.forEach((icon, slot) => {
       const member = members.find((_, i) => party.slotOf(i) === slot);
       if (member) {
-        drawSpeciesIcon(icon, ...screen.displayOf(member.species, member));
+        const fielded = screen.fieldedOf(member);
+        drawSpeciesIcon(icon, fielded.species, fielded);
       } else {
         icon.setTexture("critter_icons_0", "unknown");
       }

@@ -35,7 +35,8 @@ export class StarterGrid extends SpeciesGrid<StarterContainer> {
       const { cost, text, style } = getCellCost(species, party.currency);
       const isFree = valueOf(species) <= remaining && (party.currency !== "uses" || cost > 0);
       const isInReach = party.isEryouTeam || (isFree && (isMember || isAllowedByChallenges(species, look, mayEvolve)));
-      cell.setSpecies(...screen.displayOf(species, look));
+      const fielded = screen.fieldedOf({ species, ...look });
+      cell.setSpecies(fielded.species, fielded);
       cell.species = species;
       cell.label.write(text, style);
       cell.showMarks(!!screen.preferencesOf(species).favorite);

@@ -5,9 +5,9 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../data/species/mirevax-starters";
-import { type EryouContext, eryouDisplayOf, loadEryouPresetTeam } from "./preset-team";
+import { type EryouContext, loadEryouPresetTeam } from "./preset-team";
 import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
-import { eryouTraitsOf } from "../../../eryou/run/identity";
+import { eryouFighterOf } from "../../../eryou/run/identity";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
 import {
@@ -229,30 +229,15 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   }
 
   choiceOf(species: CritterSpecies): StarterChoice {
-    const preferences = this.preferencesOf(species);
-    const traits = this.party.isEryouTeam ? eryouTraitsOf(species, preferences) : {};
-    return { ...getRememberedChoice(species, { ...preferences, ...traits }), ...this.lookOf(species) };
+    const choice = { ...getRememberedChoice(species, this.preferencesOf(species)), ...this.lookOf(species) };
+    const { abilityIndex, nature } = this.fieldedOf(choice);
+    return { ...choice, abilityIndex, nature };
   }
 
-  /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
-  displayOf(species: CritterSpecies, look: BestiaryAttrProps): [CritterSpecies, BestiaryAttrProps] {
-    if (!this.party.isEryouTeam) {
-      return [species, look];
-    }
-    const trained = eryouDisplayOf(species);
-    return [trained?.species ?? species, { ...look, formIndex: trained?.form?.formIndex ?? 0 }];
-  }
-
-  /** The choice as it would take the field. */
-  displayedChoice(choice: StarterChoice): StarterChoice {
-    const [species, { formIndex }] = this.displayOf(choice.species, choice);
-    if (!this.party.isEryouTeam) {
-      return { ...choice, species, formIndex };
-    }
-    // Only a type that was chosen holds: the first stage's own may be the second one of a later stage.
-    const { type1, type2 } = formOf({ species, formIndex });
-    const { lucara } = this.preferencesOf(choice.species);
-    return { ...choice, species, formIndex, lucaraType: lucara === type2 ? lucara : type1 };
+  /** As it would take the field: in a preset team the line's fighter stands for its first stage. */
+  fieldedOf<T extends BestiaryAttrProps & { species: CritterSpecies }>(choice: T): T {
+    const { species } = choice;
+    return this.party.isEryouTeam ? { ...choice, ...eryouFighterOf(species, this.preferencesOf(species)) } : choice;
   }
 
   updateStarters(): void {
@@ -344,7 +329,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     if (!isInReach || (this.party.isEryouTeam && button === Button.CYCLE_FORM)) {
       return undefined;
     }
-    const choice = button === Button.CYCLE_LUCARA ? this.displayedChoice(selected) : selected;
+    const choice = button === Button.CYCLE_LUCARA ? this.fieldedOf(selected) : selected;
     return CYCLES[button]?.(choice, this.preferencesOf(selected.species));
   }
 
