@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
+import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { loadEryou } from "../../src/eryou/load";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
 import { useStandingUi } from "./standing-ui";
 
@@ -84,7 +86,12 @@ test("the menu opens over a message only once that waits, and never during a fad
 });
 
 test("escape leads back where it says so", async () => {
-  for (const open of [() => screen.open(UiMode.SUPER_BACKPACK), () => screen.open(UiMode.TALENT_CODEX)]) {
+  await loadEryou();
+  for (const open of [
+    () => screen.open(UiMode.SUPER_BACKPACK),
+    () => screen.open(UiMode.TALENT_CODEX),
+    () => screen.open(UiMode.ERYOU_SKIN, { rootId: SpeciesId.AMOREL }),
+  ]) {
     const leave = vi.spyOn(await open(), "processInput").mockReturnValue(true);
     await screen.wait(500);
     strike(KEY.ESC);

@@ -117,7 +117,7 @@ export class EryouSkinUiHandler extends EryouSubScreenHandler<SkinRow> {
   }
 }
 
-registerScreen(UiMode.ERYOU_SKIN, () => new EryouSkinUiHandler(UiMode.ERYOU_SKIN));
+registerScreen(UiMode.ERYOU_SKIN, () => new EryouSkinUiHandler(UiMode.ERYOU_SKIN), { menuButton: "leaves" });
 
 declare module "../../../ui/screens" {
   interface ScreenRequests {
