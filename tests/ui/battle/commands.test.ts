@@ -257,6 +257,15 @@ describe("the screens of a turn", () => {
     expect(globalScene.getInfoToggles()).toEqual([]);
   });
 
+  test("the moves make way for no description that the player has turned off", async () => {
+    await open();
+    globalScene.enableMoveInfo = false;
+    await screens.press(ACTION);
+    globalScene.getInfoToggles(true).forEach((toggle) => toggle.toggleInfo(true));
+    globalScene.enableMoveInfo = true;
+    expect(screens.ui.getByName<Container>("moves").visible).toBe(true);
+  });
+
   test("only a ball that the player has is thrown, and the list wraps around", async () => {
     await open();
     globalScene.snareballCounts = { 0: 0, 1: 0, 2: 0, 3: 0, 4: 1 };

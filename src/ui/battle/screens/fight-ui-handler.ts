@@ -125,6 +125,9 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
 
   /** The description stands in place of the moves while it is asked for. */
   toggleInfo(on = false): void {
+    if (on && !this.#overlay.isActive()) {
+      return;
+    }
     const targets = [this.#moves, ...(this.#arrow ? [this.#arrow] : [])];
     targets.forEach((object) => object.setVisible(!on));
     globalScene.tweens.killTweensOf(targets);
