@@ -51,7 +51,6 @@ export class EnemyBattleInfo extends BattleInfo {
   readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
   readonly #effectivenessText: Phaser.GameObjects.Text;
   #guardianTalents?: Phaser.GameObjects.Text;
-  #currentEffectiveness?: string;
   #isFlyoutShown = false;
   #dividers: Phaser.GameObjects.Rectangle[] = [];
 
@@ -202,12 +201,11 @@ export class EnemyBattleInfo extends BattleInfo {
   override toggleFlyout(visible: boolean): void {
     this.#isFlyoutShown = visible;
     this.#flyout.toggleFlyout(visible);
-    this.updateEffectiveness(this.#currentEffectiveness);
+    this.updateEffectiveness(this.effectiveness);
   }
 
-  /** How well the chosen move would do against the creature. */
   override updateEffectiveness(text?: string): void {
-    this.#currentEffectiveness = text;
+    this.effectiveness = text;
     const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
     this.#effectiveness.setVisible(isShown);
     if (isShown) {
