@@ -94,7 +94,9 @@ export class DamageNumberHandler {
 
 function createText(name: string, x: number, y: number, content: string, scale: number): Text {
   const text = addTextObject(x, y, content, TextStyle.SUMMARY).setName(name).setOrigin(0.5, 1).setScale(scale);
-  globalScene.fieldUI.add(text);
+  // Above a squad's badges, which hang where the numbers rise.
+  const squadHud = globalScene.ui.getByName("squad-battle-hud") as Phaser.GameObjects.Container | null;
+  (squadHud ?? globalScene.fieldUI).add(text.setY(y - (squadHud?.y ?? 0)));
   return text;
 }
 
