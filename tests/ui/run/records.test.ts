@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { BestiaryAttr } from "../../../src/core/bestiary-attr";
 import { Button } from "../../../src/core/enums/button";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { achvs } from "../../../src/save/achvs";
@@ -75,4 +76,11 @@ test("the statistics keep a secret while it stands at 0, and scroll to their las
   expect(screen.press(UP)).toBe(false);
   expect(Array.from({ length: 18 }, () => screen.press(DOWN)).indexOf(false)).toBe(17);
   expect((await read()).join()).toContain("???,0,Critters Fused,7,Trainers Defeated,0,???,0");
+});
+
+test("a species that has only hatched counts as seen, too", async () => {
+  const entries = Object.values(screen.game.scene.gameData.bestiaryData);
+  entries.find(({ seenAttr }) => !seenAttr)!.caughtAttr = BestiaryAttr.NON_SHINY;
+  await screen.open(UiMode.GAME_STATS);
+  expect((await read()).join()).toMatch(/Species Seen,(\d+) .*Species Caught,\1 /);
 });

@@ -19,7 +19,8 @@ export const gameStatsRows: StatsRow[] = [
   counter("totalBattles", "battles"),
   { label: "starters", read: ofStarters(({ caughtAttr }) => !!caughtAttr) },
   { label: "shinyStarters", read: ofStarters(({ caughtAttr }) => !!(caughtAttr & BestiaryAttr.SHINY)) },
-  { label: "speciesSeen", read: ofSpecies(({ seenAttr }) => !!seenAttr) },
+  // Whoever came out of an egg was never met, and is seen all the same.
+  { label: "speciesSeen", read: ofSpecies(({ seenAttr, caughtAttr }) => !!(seenAttr || caughtAttr)) },
   { label: "speciesCaught", read: ofSpecies(({ caughtAttr }) => !!caughtAttr) },
   counter("classicRuns", "classicSessionsPlayed"),
   counter("classicWins", "sessionsWon"),
