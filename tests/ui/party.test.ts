@@ -422,4 +422,12 @@ describe("the party on screen", () => {
     await screens.press(ACTION, ACTION, RIGHT, ACTION, ACTION);
     expect(picked).toEqual([[0, 1]]);
   });
+
+  test("where only fusions are at full strength, the question before one is taken apart says so", async () => {
+    await open([["SHELLIP", 50]], PartyUiMode.SWITCH, undefined, GameModes.SPLICED_ENDLESS);
+    const ask = vi.spyOn(screen, "ask");
+    await screens.press(ACTION);
+    await choose(PartyOption.UNSPLICE);
+    expect(ask.mock.lastCall![0]).toContain("half its base stats");
+  });
 });

@@ -1,3 +1,4 @@
+import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { refuseUnfusing } from "../../../field/critter/life/fusion";
 import type { PartyUiHandler } from "./party-ui-handler";
@@ -12,8 +13,9 @@ export function unsplice(screen: PartyUiHandler): void {
     screen.notify(refusal);
     return;
   }
+  const question = globalScene.gameMode.isSplicedOnly ? "unspliceHalves" : "unspliceConfirmation";
   screen.ask(
-    t("partyUiHandler:unspliceConfirmation", { fusionName: partner, critterName: critter.name }),
+    t(`partyUiHandler:${question}`, { fusionName: partner, critterName: critter.name }),
     () => {
       const fusionName = critter.name;
       const finish = (): void => {
