@@ -5,7 +5,7 @@ import { HeldKeyGuard } from "./held-key-guard";
 const OPENING_MS = 450;
 const QUIET_MS = 300;
 /** In pixels of the canvas. */
-const FINGER_WIDTH = 100;
+export const FINGER_WIDTH = 100;
 
 /** Keeps the taps that were meant for the screen before from the one that has just opened. */
 export class PointerGuard {

@@ -107,12 +107,14 @@ test("a tap on the field leaves a screen without a way out of its own, but none 
   for (const [y, under, pause] of [
     [500, [scene.ui], 500],
     [500, [], 0],
+    // Where the last one was for something, a tap too many.
+    [510, [], 500],
     [900, [], 500],
     [500, [], 500],
   ] as const) {
     expect(leave).not.toHaveBeenCalled();
     await screen.wait(pause);
-    scene.input.emit("pointerdown", { y }, under);
+    scene.input.emit("pointerdown", { x: 0, y }, under);
   }
   expect(leave).toHaveBeenCalledExactlyOnceWith(Button.CANCEL);
 });

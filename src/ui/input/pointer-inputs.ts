@@ -1,7 +1,8 @@
+import Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { usesSquadHud } from "../battle/squad/squad-view";
-import { PointerGuard } from "../pointer-guard";
+import { FINGER_WIDTH, PointerGuard } from "../pointer-guard";
 import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
@@ -10,6 +11,12 @@ const RIGHT_BUTTON = 2;
 const WHEEL_STEP = 40;
 /** In pixels of the canvas. Whoever taps further down has missed a row. */
 const MESSAGE_TOP = 132 * 6;
+
+/**
+ * A second tap in the same place, so soon, is for what the first was for: some targets need two, and whoever gives one too
+ * many has not taken back the order.
+ */
+const REPEAT_MS = 1000;
 
 /** Screens take taps and clicks themselves. This is the rest of a mouse: the right button cancels, the wheel moves. */
 export function listenToPointer(events: Phaser.Events.EventEmitter): void {
@@ -35,10 +42,17 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
   });
   /** Whoever hurries through texts by taps on the field has not yet seen what comes behind them. */
   const guard = new PointerGuard();
-  globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
-    const { ui, gameMode } = globalScene;
-    const isOnField = guard.pass() && under.length === 0 && y < MESSAGE_TOP;
+  /** Of the last tap that was on something. */
+  let last = { x: 0, y: 0, time: -Infinity };
+  globalScene.input.on("pointerdown", ({ x, y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
+    const { ui, gameMode, time } = globalScene;
+    const isRepeated =
+      time.now - last.time < REPEAT_MS && Phaser.Math.Distance.BetweenPoints({ x, y }, last) < FINGER_WIDTH;
+    const isOnField = guard.pass() && !isRepeated && under.length === 0 && y < MESSAGE_TOP;
     guard.arm();
+    if (under.length > 0) {
+      last = { x, y, time: time.now };
+    }
     // Squads have a button for it, and their rows stand on the field.
     if (isOnField && ui && traitsOf(ui.getMode()).tapBesideLeaves && !usesSquadHud(gameMode)) {
       ui.processInput(Button.CANCEL);
