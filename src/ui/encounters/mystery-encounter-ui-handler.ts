@@ -126,10 +126,12 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   displayEncounterOptions(): void {
     this.#options.removeAll(true);
+    // A single row has the window to itself.
+    const height = this.encounterOptions.length > 2 ? 16 : 32;
     this.#labels = this.encounterOptions.map((option, i) => {
       const [x, y] = getOptionPlace(this.encounterOptions.length, i);
       const label = addOptionLabel(x, y, getLabel(option, this.optionsMeetsReqs[i]!));
-      this.#options.add([label, this.#addZone(i, [x - 8, y, 100, 16])]);
+      this.#options.add([label, this.#addZone(i, [x - 8, y + 8 - height / 2, 100, height])]);
       return label;
     });
     this.#fadeLabels();
