@@ -5,7 +5,6 @@ import { BattlerIndex } from "../../../src/core/enums/battle";
 import { Command } from "../../../src/core/enums/command";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../../src/core/enums/eryou";
-import { SettingKeys } from "../../../src/core/enums/setting-keys";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { PhaseOf } from "../../../src/core/phase";
@@ -87,12 +86,6 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   expect(isToAct()).toBe(false);
   enemy!.setPosition(x, y).hp = hp;
   expect(isToAct()).toBe(true);
-
-  scene.gameData.saveSetting(SettingKeys.Type_Hints, 1);
-  enemy!.updateEffectiveness("2x");
-  expect(texts()).toContain("2x");
-  enemy!.updateEffectiveness();
-  expect(texts()).not.toContain("2x");
 
   const added = vi.fn<() => void>();
   scene.sys.events.on("addedtoscene", added);

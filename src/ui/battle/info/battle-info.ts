@@ -43,8 +43,6 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   readonly player: boolean;
   protected readonly anchor: { x: number; y: number };
   protected abstract readonly layout: PanelLayout;
-  /** How well the chosen move would do against the creature. A squad's badge says so where no panel is shown. */
-  effectiveness?: string;
   protected mini: boolean;
   protected boss = false;
   protected slot: BattleInfoSlot = { index: 0, count: 1, isRightSide: false };

@@ -51,6 +51,7 @@ export class EnemyBattleInfo extends BattleInfo {
   readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
   readonly #effectivenessText: Phaser.GameObjects.Text;
   #guardianTalents?: Phaser.GameObjects.Text;
+  #currentEffectiveness?: string;
   #isFlyoutShown = false;
   #dividers: Phaser.GameObjects.Rectangle[] = [];
 
@@ -201,11 +202,12 @@ export class EnemyBattleInfo extends BattleInfo {
   override toggleFlyout(visible: boolean): void {
     this.#isFlyoutShown = visible;
     this.#flyout.toggleFlyout(visible);
-    this.updateEffectiveness(this.effectiveness);
+    this.updateEffectiveness(this.#currentEffectiveness);
   }
 
+  /** How well the chosen move would do against the creature. */
   override updateEffectiveness(text?: string): void {
-    this.effectiveness = text;
+    this.#currentEffectiveness = text;
     const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
     this.#effectiveness.setVisible(isShown);
     if (isShown) {

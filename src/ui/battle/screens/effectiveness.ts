@@ -19,13 +19,12 @@ export function showEffectiveness(user: Critter | undefined, move?: Move): void 
 }
 
 /** Nothing for an ordinary hit. Thin letters need more light on a dark window, and less on a cream one. */
-export function getHintColor(
-  multiplier: number,
-  isOnCream = globalScene.uiTheme === UiTheme.LEGACY,
-): string | undefined {
+export function getHintColor(multiplier: number): string | undefined {
   const color = multiplier === 1 ? undefined : getTypeDamageMultiplierColor(multiplier);
   if (!color) {
     return undefined;
   }
-  return isOnCream ? inWindow(color, color)[0] : Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba;
+  return globalScene.uiTheme === UiTheme.LEGACY
+    ? inWindow(color, color)[0]
+    : Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba;
 }

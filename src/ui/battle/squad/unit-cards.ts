@@ -12,7 +12,6 @@ import type { Critter } from "../../../field/critter";
 import { colorAs } from "../../text/text";
 import { createStatusIcon, drawShield, explainOnPointer, type StatusEntry } from "../info/marks/badges";
 import { addZone } from "../pointing";
-import { getHintColor } from "../screens/effectiveness";
 import type { TargetSelectUiHandler } from "../screens/target-select-ui-handler";
 import { HEAD_BADGE, squadEnemyHeadRect, visibleSpriteTop } from "./head-place";
 import { describe, hudText, statuses } from "./unit-texts";
@@ -148,13 +147,12 @@ export class PlayerCard extends UnitCard {
 export class EnemyBadge extends UnitCard {
   readonly #title = label(2.2, 0.4, 27, ON_CARD);
   readonly #types = new Rebuilt(HEAD_BADGE.width - 2.6, 2.4);
-  readonly #hint = new Rebuilt(0, HEAD_BADGE.height - 1.5);
 
   constructor(critter: Critter) {
     super(critter, new EryouBattlePanel("enemy", HEAD_BADGE.width, HEAD_BADGE.height, 0.5, 0.72));
     this.cursor.setPosition(-2.8, 3.2);
     this.statusRow.setPosition(0.5, HEAD_BADGE.height + 0.6);
-    this.add([this.#title, this.#types, this.#hint]);
+    this.add([this.#title, this.#types]);
   }
 
   /** `obstacles` are the texts that it must not cover. */
@@ -184,19 +182,5 @@ export class EnemyBadge extends UnitCard {
       isBoss ? hudText("boss.badge") : critter.getNameToRender(),
       HEAD_BADGE.width - 3.5 - 3.4 * types.length,
     );
-    this.#showHint();
   }
-
-  /** Under the badge's right half, or behind what lies on the creature. */
-  #showHint(): void {
-    const hint = globalScene.typeHints ? this.critter.getBattleInfo()?.effectiveness : undefined;
-    this.#hint.show(hint, () => (hint ? createHint(hint) : []));
-    this.#hint.setX(Math.max(HEAD_BADGE.width / 2, this.statusWidth + 1));
-  }
-}
-
-/** It stands on the field, whatever the theme. */
-function createHint(text: string): Phaser.GameObjects.Text {
-  const color = getHintColor(Number.parseFloat(text), false) ?? "#f8f8f8";
-  return label(0, 0, 36, ON_CARD, text).setColor(color).setStroke("#202020", 8);
 }
