@@ -56,7 +56,10 @@ async function answer(...answers: ("yes" | "no")[]): Promise<void> {
 /** Whoever hurries through the texts before with the cancel button has not answered. */
 async function hurryPast(): Promise<void> {
   await page.until(() => page.mode === "CONFIRM");
-  page.press("CANCEL");
+  for (let presses = 0; presses < 3; presses++) {
+    page.press("CANCEL");
+    await page.wait(240);
+  }
 }
 
 async function takeStartRow(row: number): Promise<void> {

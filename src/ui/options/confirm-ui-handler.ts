@@ -72,7 +72,9 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     if (button === Button.CANCEL && this.#isNoFinal && !this.guard.isOver) {
       return false;
     }
-    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel && !this.guard.keys.isBlocked(button)) {
+    // A no that gives something up takes its time, as a yes does.
+    const endsDelay = !this.#isNoFinal && !this.config?.noCancel && !this.guard.keys.isBlocked(button);
+    if (button === Button.CANCEL && this.blockInput && endsDelay) {
       this.unblockInput();
     }
     return super.processInput(button);
