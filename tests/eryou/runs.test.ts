@@ -11,6 +11,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { PhaseOf } from "../../src/core/phase";
 import { t } from "../../src/core/text/i18n";
+import { getCritterSpecies } from "../../src/data/species/all-species";
 import { loadEryou } from "../../src/eryou/load";
 import { evolutionOptions } from "../../src/eryou/roster/evolutions";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
@@ -73,6 +74,11 @@ test("an evolution leads back to the team as it was being put together, and whoe
   await page.playUntil(() => page.shows("STARTER_SELECT"));
   expect(page.scene.getPlayerParty()).toEqual([]);
   expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[BURRLET, SOOTKIN], []]);
+
+  void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species: getCritterSpecies(SpeciesId.BUDDLET)! });
+  await page.waitFor("BESTIARY_PAGE");
+  page.press("STATS");
+  expect(page.options, "the bestiary takes candies again").not.toEqual([]);
 });
 
 test("a dungeon is played with the roster's team, pays, and leads to the next difficulty on the same slot", async () => {

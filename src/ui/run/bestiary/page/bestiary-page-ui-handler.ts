@@ -39,8 +39,8 @@ interface BestiaryPageRequest {
 const MODE = UiMode.BESTIARY_PAGE;
 const MENU = [110, 15, 209, 136] as const;
 const ROW_HEIGHT = 15;
-/** In the middle of a turn or a reward nothing is bought. */
-const SHOPPING_PHASES = new Set(["TitlePhase", "SelectStarterPhase", "CommandPhase"]);
+/** In the middle of a turn or a reward nothing is bought. An Eryou evolution's last phase lasts until a run begins. */
+const SHOPPING_PHASES = new Set(["TitlePhase", "SelectStarterPhase", "EryouEvolveDonePhase", "CommandPhase"]);
 
 const HINTS: [Button, string][] = [
   [Button.STATS, "candyUpgrade"],
