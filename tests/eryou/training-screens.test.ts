@@ -330,7 +330,12 @@ describe("cards", () => {
     hold(ACTION);
     hold(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
-    press(DOWN, UP, ACTION, ACTION, ACTION);
+    for (let i = 0; i < 2; i++) {
+      await standing.wait(500);
+      press(ACTION);
+    }
+    expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
+    press(UP, ACTION, ACTION, ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
     await standing.wait(500);
     press(ACTION);
@@ -352,7 +357,7 @@ describe("cards", () => {
   test("a held key locks a card, and does not unlock it again", async () => {
     const { uid } = addCard(data, { level: 25 });
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
-    press(ACTION, DOWN);
+    press(ACTION);
     hold(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, locked: true }]);
     expect(save).toHaveBeenCalledOnce();
@@ -366,6 +371,17 @@ describe("cards", () => {
     const tapLock = (): void => tap(getRow(UiMode.ERYOU_REVELATION_UPGRADE, 1));
     [tapLock, tapLock, tapLock].forEach((act) => act());
     expect(data.revelationCards).toMatchObject([{ locked: true }]);
+  });
+
+  test("two taps on the row above the lock do not reset a card", async () => {
+    const { uid } = addCard(data, { level: 25 });
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    for (let i = 0; i < 2; i++) {
+      await standing.wait(500);
+      tap(getRow(UiMode.ERYOU_REVELATION_UPGRADE, 0));
+    }
+    expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
   });
 
   test("whoever leaves a card is back at its place in the list, wherever an upgrade has brought it", async () => {

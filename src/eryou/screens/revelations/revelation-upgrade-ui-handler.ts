@@ -131,7 +131,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: goldIf(isWorn),
       run: () => {
         this.#openingGuard.arm();
-        return this.#turnTo(card.uid);
+        return this.#turnTo(card.uid, firstRowFor(card));
       },
     });
   }
@@ -184,10 +184,14 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: enabled ? WINDOW : SUMMARY_RED,
       detail: lines.filter(Boolean).join("\n"),
       enabled,
-      run: () =>
-        this.#openingGuard.pass()
-          ? this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed))
-          : "",
+      run: () => {
+        if (!this.#openingGuard.pass()) {
+          return "";
+        }
+        const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
+        this.cursor = Math.max(this.cursor, firstRowFor(this.#target ?? card));
+        return message;
+      },
     };
   }
 
@@ -239,6 +243,11 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     };
   }
 }
+
+/** Where nothing is left to upgrade, the reset stands first: two taps meant for the row below it would lose all levels. */
+const firstRowFor = (card: RevelationCard): number =>
+  nextNodeOf(card).node === undefined && !isSpaceRevelationCard(card) ? 1 : 0;
+
 registerScreen(
   UiMode.ERYOU_REVELATION_UPGRADE,
   () => new EryouRevelationUpgradeUiHandler(UiMode.ERYOU_REVELATION_UPGRADE),
