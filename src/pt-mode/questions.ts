@@ -21,6 +21,8 @@ export interface QuestionLayout {
   waiting?: string;
   /** For a yes that ends something. */
   startsOnNo?: boolean;
+  /** For a yes that pays: a finger's first tap has not given it. */
+  isYesFinal?: boolean;
   /** For a no that gives something up: neither haste nor a finger's first tap has given it. */
   isNoFinal?: boolean;
 }

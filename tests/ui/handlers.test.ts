@@ -42,6 +42,7 @@ test("nor have quick presses through the texts before, where a no loses somethin
 test.each([
   ["yes", 0.25, { startsOnNo: true }, []],
   ["no", 0.75, { isNoFinal: true }, []],
+  ["yes", 0.25, { isYesFinal: true }, []],
   ["yes", 0.25, { startsOnNo: true, isYesSafe: true, isNoFinal: true }, ["yes"]],
 ])("a finger marks a %s that loses something before it gives that answer", async (wanted, place, look, atOnce) => {
   const answers: string[] = [];

@@ -49,7 +49,7 @@ export class Counter {
   }
 
   confirm(key: string, values?: Values, notes?: string): Promise<boolean> {
-    return askYesNo(this.text(key, values), { notes, delay: PURCHASE_DELAY_MS });
+    return askYesNo(this.text(key, values), { notes, delay: PURCHASE_DELAY_MS, isYesFinal: true });
   }
 
   /** Asks, and takes the price. Answers whether it was paid. */

@@ -17,6 +17,8 @@ interface ConfirmRequest {
   isNoFinal?: boolean;
   /** For a yes that only opens what can be left again. */
   isYesSafe?: boolean;
+  /** For a yes that pays, where it is the usual answer nevertheless. */
+  isYesFinal?: boolean;
   /** A positive one leads to the right. */
   xOffset?: number;
   yOffset?: number;
@@ -45,6 +47,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     startsOnNo,
     isNoFinal,
     isYesSafe,
+    isYesFinal = startsOnNo && !isYesSafe,
     xOffset = 0,
     ...look
   }: ConfirmRequest): boolean {
@@ -56,7 +59,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
         return true;
       },
     });
-    const answers = [row("menu:yes", yes, startsOnNo && !isYesSafe), row("menu:no", no, isNoFinal)];
+    const answers = [row("menu:yes", yes, isYesFinal), row("menu:no", no, isNoFinal)];
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     this.#isNoFinal = !!isNoFinal;
