@@ -38,7 +38,7 @@ import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { Fighter } from "../headless/fight";
-import { meet } from "../headless/meet";
+import { meet, type Meeting } from "../headless/meet";
 import { madeUp, option } from "./made-up";
 
 const CLOSING = [
@@ -102,19 +102,36 @@ test("neither a key that is held through the texts before nor quick presses choo
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
+function findOptions({ scene }: Meeting): Phaser.GameObjects.GameObject[] {
+  const findZones = (object: Phaser.GameObjects.GameObject): Phaser.GameObjects.GameObject[] =>
+    object.type === "Zone" ? [object] : ((object as Phaser.GameObjects.Container).list ?? []).flatMap(findZones);
+  return findZones(scene.ui).filter((zone) => Reflect.get(zone, "width") === 100);
+}
+
 test("a finger marks each option before it takes it, the first too", async () => {
   const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
   const meeting = await meet(madeUp({ onPreOptionPhase }), {
     before: (scene) => (scene.inputMethod = "touch"),
   });
   await meeting.press();
-  const findZones = (object: Phaser.GameObjects.GameObject): Phaser.GameObjects.GameObject[] =>
-    object.type === "Zone" ? [object] : ((object as Phaser.GameObjects.Container).list ?? []).flatMap(findZones);
-  const first = findZones(meeting.scene.ui).find((zone) => Reflect.get(zone, "width") === 100)!;
+  const first = findOptions(meeting)[0]!;
   first.emit("pointerdown");
   expect(onPreOptionPhase).not.toHaveBeenCalled();
   first.emit("pointerdown");
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
+});
+
+test("a finger that has let one go in the safari marks the same option before it lets the next go, too", async () => {
+  const safari = await meet("SAFARI_ZONE");
+  await safari.choose(1);
+  await safari.choose(4);
+  await safari.press();
+  safari.scene.inputMethod = "touch";
+  const moveOn = findOptions(safari)[3]!;
+  const isDecided = [0, 1].map(
+    () => moveOn.emit("pointerdown") && Reflect.get(safari.scene.getCurrentPhase()!, "isDecided"),
+  );
+  expect(isDecided).toEqual([false, true]);
 });
 
 test("an option that fails gives back whom it took and lets the run go on", async () => {

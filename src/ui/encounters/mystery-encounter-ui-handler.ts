@@ -63,7 +63,8 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
-    this.#firstTap.arm(settings.startingCursorIndex === undefined);
+    // The last option leaves: whoever has just let one go need not want to let the next go, too.
+    this.#firstTap.arm([undefined, this.viewPartyIndex - 1].includes(settings.startingCursorIndex));
     this.optionsMeetsReqs = this.encounterOptions.map((option) => option.meetsRequirements());
     this.getUi().getMessageHandler().clearText();
     this.displayEncounterOptions();
