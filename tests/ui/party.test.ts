@@ -365,20 +365,20 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
-  test("a finger that misses the row below releases nobody", async () => {
+  test.each(["RELEASE", "SELECT"] as const)("a finger that misses the row below takes nobody (%s)", async (purpose) => {
     await open(
       [
         ["SHELLIP", 5],
         ["EBBIN", 5],
       ],
-      PartyUiMode.RELEASE,
+      PartyUiMode[purpose],
     );
     await screens.press(RIGHT, ACTION);
     (await getBattlefield()).clock.step(500);
     globalScene.inputMethod = "touch";
     getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
     globalScene.inputMethod = "";
-    expect([screen.menu.isOpen, screen.menu.rows.selected]).toEqual([true, PartyOption.RELEASE]);
+    expect([screen.menu.isOpen, screen.menu.rows.selected]).toEqual([true, PartyOption[purpose]]);
   });
 
   const { RELEASE, SPLICE, MODIFIER, SELECT } = PartyUiMode;

@@ -15,7 +15,8 @@ import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import type { PartyUiHandler } from "./party-ui-handler";
 
-const COSTS_A_MEMBER = [PartyOption.RELEASE, PartyOption.SPLICE];
+/** Whom an encounter lets select, it may take away. */
+const COSTS_A_MEMBER = [PartyOption.RELEASE, PartyOption.SPLICE, PartyOption.SELECT];
 
 /** The rows beside a member's card: what can be done with it, its items or its moves. */
 export class MemberMenu {
