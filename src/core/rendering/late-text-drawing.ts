@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { lacksWideLetters, offerWideLetters } from "../text/fonts";
 
-type Text = Phaser.GameObjects.Text & { isStale?: boolean; renderWebGL: Render };
+type Text = Phaser.GameObjects.Text & { drawn?: WebGLTexture | null; renderWebGL: Render };
 type Render = (renderer: Phaser.Renderer.WebGL.WebGLRenderer, text: Text, ...rest: unknown[]) => void;
 
 // The engine draws a text and hands its picture to the graphics card at every change: five times before it is first seen,
@@ -30,12 +30,12 @@ prototype.updateText = function (this: Text) {
     return updateText.call(this);
   }
   measure(this);
-  this.isStale = true;
+  this.drawn = null;
   return this;
 };
 
 prototype.renderWebGL = function (renderer, text, ...rest) {
-  if (text.isStale && lacksWideLetters(text.text)) {
+  if (!text.drawn && lacksWideLetters(text.text)) {
     offerWideLetters();
   }
   upload(text);
@@ -51,12 +51,13 @@ export function drawTextsAhead(object: Phaser.GameObjects.GameObject): void {
   }
 }
 
+/** Also anew when the graphics card has lost its pictures: the canvas shows another text by then. */
 function upload(text: Text): void {
-  if (text.isStale && text.width > 0) {
-    text.isStale = false;
-    const { source } = text.frame;
+  const { source } = text.frame;
+  if (text.width > 0 && (!text.drawn || text.drawn !== source.glTexture?.webGLTexture)) {
     const renderer = text.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
     source.glTexture = renderer.canvasToTexture(drawText(text), source.glTexture ?? undefined, true);
+    text.drawn = source.glTexture.webGLTexture;
   }
 }
 

@@ -1,14 +1,12 @@
 import Phaser from "phaser";
 
-// With each canvas a browser keeps what it has measured there, in every font, for as long as the canvas lives. The engine
-// hands a text's canvas on to the next text: so the fonts of an evening would add up, until a phone ends the page.
+// All texts are drawn on one canvas, one after the other: the graphics card keeps their pictures. With a canvas of its own
+// for each, a browser would look up its font anew every time, and keep for as long as the canvas lives what it has found.
 const { CanvasPool } = Phaser.Display.Canvas;
-const { remove } = CanvasPool;
-const pool = Reflect.get(CanvasPool, "pool") as { parent: unknown }[];
+const { create } = CanvasPool;
+const shared = document.createElement("canvas");
 
 Object.assign(CanvasPool, {
-  remove(parent: unknown): void {
-    remove(parent);
-    pool.splice(0, pool.length, ...pool.filter((canvas) => canvas.parent));
-  },
+  create: (...wanted: Parameters<typeof create>) =>
+    wanted[0] instanceof Phaser.GameObjects.Text ? Object.assign(shared, { width: 1, height: 1 }) : create(...wanted),
 });

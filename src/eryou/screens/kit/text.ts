@@ -44,6 +44,7 @@ export function fitText<T extends Text>(object: T, text: string, maxWidth: numbe
   }
   const needed = maxWidth / object.displayWidth;
   object.setScale(base * Math.max(smallest, needed));
+  object.style.syncFont(object.canvas, object.context);
   const letters = [...text];
   const cut = (): string => `${letters.join("")}…`;
   while (needed < smallest && letters.length > 1 && object.displayWidth > maxWidth) {

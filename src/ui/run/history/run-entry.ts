@@ -87,6 +87,7 @@ export class RunEntryContainer extends Phaser.GameObjects.Container {
     }
     const mode = getModeLabel(GameModes.ENDLESS);
     const line = this.#write(1, `${mode}    - ${describeWave(run)}`);
+    line.style.syncFont(line.canvas, line.context);
     const x = line.x + line.context.measureText(mode).width * line.scaleX + 2;
     this.add(
       globalScene.add
