@@ -58,6 +58,8 @@ function upload(text: Text): void {
     const renderer = text.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
     source.glTexture = renderer.canvasToTexture(drawText(text), source.glTexture ?? undefined, true);
     text.drawn = source.glTexture.webGLTexture;
+    // Else the card would get the canvas back for every text, whatever is on it: with a long text, a gigabyte.
+    source.glTexture.pixels = null;
   }
 }
 
