@@ -358,9 +358,18 @@ describe("cards", () => {
     const { uid } = addCard(data, { level: 25 });
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
     press(ACTION);
+    await standing.wait(500);
     hold(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, locked: true }]);
     expect(save).toHaveBeenCalledOnce();
+  });
+
+  test("a press too many on a grown card in the list does not unlock it", async () => {
+    addCard(data, { level: 25, locked: true });
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    press(ACTION);
+    expect(data.revelationCards).toMatchObject([{ locked: true }]);
   });
 
   test("a tap too many does not unlock the card that the one before has locked", async () => {

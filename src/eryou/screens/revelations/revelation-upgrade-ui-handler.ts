@@ -189,7 +189,12 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
           return "";
         }
         const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
-        this.cursor = Math.max(this.cursor, firstRowFor(this.#target ?? card));
+        const firstRow = firstRowFor(this.#target ?? card);
+        if (firstRow > this.cursor) {
+          // A press too many after the last level is meant for no lock.
+          this.#openingGuard.arm();
+          this.cursor = firstRow;
+        }
         return message;
       },
     };
@@ -221,7 +226,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () => this.settle(toggleRevelationLock(this.data, uid)),
+      run: () => (this.#openingGuard.pass() ? this.settle(toggleRevelationLock(this.data, uid)) : ""),
     };
   }
 

@@ -15,7 +15,7 @@ import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import type { PartyUiHandler } from "./party-ui-handler";
 
-/** Whom an encounter lets select, it may take away. */
+/** Where a member is only selected, it may be for good: an encounter takes some away. */
 const COSTS_A_MEMBER = [PartyOption.RELEASE, PartyOption.SPLICE, PartyOption.SELECT];
 
 /** The rows beside a member's card: what can be done with it, its items or its moves. */
