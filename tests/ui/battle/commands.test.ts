@@ -283,6 +283,18 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
   });
 
+  test("a finger that misses the way back throws no master ball, wherever the cursor was left", async () => {
+    await open();
+    globalScene.snareballCounts = { 0: 1, 1: 1, 2: 1, 3: 1, 4: 1 };
+    await screens.press(RIGHT, ACTION, UP, UP, CANCEL, ACTION);
+    globalScene.inputMethod = "touch";
+    tap("balls", 4);
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
+    tap("balls", 4);
+    globalScene.inputMethod = "";
+    expect(given).toEqual([{ command: BALL, ball: 4 }]);
+  });
+
   test("a foe that was aimed at is offered again, a partner never; a spread move takes all", async () => {
     await open(2);
     globalScene.getPlayerField()[0]!.battleSummonData!.waveTurnCount = 2;

@@ -1,6 +1,7 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
+import { SnareballType } from "../../../core/enums/item";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -8,6 +9,7 @@ import { getSnareballName } from "../../../core/rules/snareballs";
 import { t } from "../../../core/text/i18n";
 import { addChoiceZone } from "../pointing";
 import { HeldKeyGuard } from "../../held-key-guard";
+import { FirstTap } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
 import { addTextObject } from "../../text/text";
@@ -21,6 +23,7 @@ export class BallUiHandler extends UiHandler {
   #arrow: Phaser.GameObjects.Image | null = null;
   #scale = 1 / 6;
   readonly #keyGuard = new HeldKeyGuard();
+  readonly #firstTap = new FirstTap();
 
   get #kinds(): number[] {
     return Object.keys(globalScene.snareballCounts).map(Number);
@@ -41,7 +44,7 @@ export class BallUiHandler extends UiHandler {
       .setVisible(false);
     const pitch = 96 * this.#scale;
     for (let row = 0; row <= this.#kinds.length; row++) {
-      const select = (): boolean => this.setCursor(row);
+      const select = (): boolean => this.#firstTap.marks(this.setCursor(row));
       const choice = { mode: UiMode.BALL, select, atOnce: row === this.#kinds.length };
       this.#container.add(addChoiceZone([0, 8 - height + pitch * row, 50 + width, pitch], choice));
     }
@@ -51,6 +54,8 @@ export class BallUiHandler extends UiHandler {
   override show(): boolean {
     super.show();
     this.#keyGuard.arm();
+    // The cursor stays where the last ball was taken, and the rarest lies three millimetres from the way back.
+    this.#firstTap.arm(this.cursor === SnareballType.MASTER_BALL);
     this.updateCounts();
     this.#container.setVisible(true);
     this.setCursor(this.cursor);
