@@ -1,4 +1,6 @@
 import { expect, test, vi } from "vitest";
+import { Battle } from "../../src/battle/battle";
+import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { PlayerGender } from "../../src/core/enums/settings";
@@ -72,6 +74,30 @@ test("a key that takes over a binding leaves its own, and stops repeating", asyn
   expect(screen.ui.getMode()).toBe(UiMode.SETTINGS_KEYBOARD);
   expect(inputController.configs.default!.custom).toMatchObject({ KEY_Z: "ALT_BUTTON_UP", KEY_W: -1 });
   expect(inputController.buttonLock).toEqual([]);
+});
+
+test("a battle that has begun is given up for another look only after a yes", async () => {
+  const { scene } = screen.game;
+  const reset = vi.spyOn(scene, "reset").mockReturnValue();
+  scene.currentBattle = Object.assign(new Battle(scene.gameMode, 5, BattleType.WILD), { turn: 2 });
+  const page: SettingsUiHandler = await screen.open(UiMode.SETTINGS_DISPLAY);
+  const place = page.settings.findIndex(({ key }) => key === SettingKeys.UI_Theme);
+  const choose = async (answer: Button[]): Promise<void> => {
+    page.setOptionCursor(place, UiTheme.LEGACY, true);
+    await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
+    await screen.wait(1000);
+    screen.press(...answer);
+  };
+  await choose([Button.ACTION]);
+  page.clear();
+  expect(reset).not.toHaveBeenCalled();
+  page.show();
+  await choose([Button.UP, Button.ACTION]);
+  page.clear();
+  expect(reset).toHaveBeenCalledOnce();
+  reset.mockRestore();
+  scene.currentBattle = null;
+  localStorage.clear();
 });
 
 test("a look at the list of languages leaves the game as it is", async () => {

@@ -4,9 +4,13 @@ import { globalScene } from "../global-scene";
 import { LANGUAGE_KEY, t } from "../text/i18n";
 import { languages } from "../text/languages";
 
-/** Opens the list of languages. A choice reloads the page, as every text and font changes. */
+/** Opens the list of languages. A choice reloads the page, as every text and font changes, and costs a battle. */
 export function openLanguageList(): void {
-  const choices = Object.entries(languages).map(([code, label]) => ({ label, handler: () => choose(code) }));
+  const choices = Object.entries(languages).map(([code, label]) => ({
+    label,
+    isFinal: true,
+    handler: () => choose(code),
+  }));
   const back = {
     label: t("settings:back"),
     handler: () => {

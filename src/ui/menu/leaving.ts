@@ -9,8 +9,12 @@ import type { MenuUiHandler } from "./menu-ui-handler";
 /** The device has the save already. A slower server gets it while the title comes up. */
 const SERVER_PATIENCE_MS = 2000;
 
+/** Whether whoever leaves the run now loses something: it goes on from where its wave began. */
+export const losesWave = (): boolean =>
+  !!globalScene.currentBattle && (globalScene.currentBattle.turn > 1 || hasUnsavedGains());
+
 export function saveAndQuit(menu: MenuUiHandler): true {
-  return leave(menu, globalScene.currentBattle!.turn > 1 || hasUnsavedGains(), async () => {
+  return leave(menu, losesWave(), async () => {
     try {
       await beforeTimeout(
         globalScene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true }),

@@ -9,6 +9,7 @@ import { readStored } from "../../core/platform/stored";
 import { t } from "../../core/text/i18n";
 import { beginChange } from "../../save/save-change";
 import { addTextObject } from "../text/text";
+import { losesWave } from "../menu/leaving";
 import { SettingRow } from "./setting-row";
 import { SettingsPageUiHandler } from "./settings-page-ui-handler";
 
@@ -90,22 +91,26 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     }
     const setting = this.settings[at]!;
     const { needConfirmation, confirmationMessage } = setting.options[option]!;
+    // A new language reloads the whole page, and a look at their list must not cost the battle.
+    const reloads = !!setting.requireReload && setting.key !== SettingKeys.Language;
     const store = (): void => {
       const save = setting.isProgress ? beginChange() : undefined;
       globalScene.gameData.saveSetting(setting.key, option);
       void save?.();
-      // A new language reloads the whole page, and a look at their list must not cost the battle.
-      this.reloadRequired ||= !!setting.requireReload && setting.key !== SettingKeys.Language;
+      this.reloadRequired ||= reloads;
     };
+    const refuse = (): unknown => row.choose(former);
     if (needConfirmation) {
-      this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, () => row.choose(former));
+      this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, refuse);
+    } else if (reloads && !this.reloadRequired && losesWave()) {
+      this.#ask(t("menuUiHandler:losingProgressionWarning"), store, refuse, true);
     } else {
       store();
     }
     return true;
   }
 
-  #ask(question: string, yes: () => void, no: () => void): void {
+  #ask(question: string, yes: () => void, no: () => void, startsOnNo = false): void {
     const ui = this.getUi();
     const answer = (act: () => void) => () => {
       void ui.revertMode();
@@ -116,7 +121,8 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     this.#isAsking = true;
     this.showText(question, {
       callback: () => {
-        void ui.setOverlayMode(UiMode.CONFIRM, { yes: answer(yes), no: answer(no), yOffset: 1, delay: ASK_DELAY_MS });
+        const answers = { yes: answer(yes), no: answer(no), startsOnNo };
+        void ui.setOverlayMode(UiMode.CONFIRM, { ...answers, yOffset: 1, delay: ASK_DELAY_MS });
       },
     });
   }
