@@ -102,9 +102,15 @@ test("a battle that has begun is given up for another look only after a yes", as
 
 test("a look at the list of languages leaves the game as it is", async () => {
   const reset = vi.spyOn(screen.game.scene, "reset");
+  const reload = vi.fn<() => void>();
+  Object.assign(window.location, { reload });
   await screen.open(UiMode.SETTINGS_DISPLAY);
   screen.press(Button.RIGHT, Button.CANCEL);
   await screen.wait(1);
+  // The first is the one that is spoken already.
+  screen.press(Button.RIGHT, Button.ACTION);
+  await screen.wait(1);
+  expect(reload).not.toHaveBeenCalled();
   screen.press(Button.CYCLE_SHINY);
   expect([screen.ui.getMode(), reset.mock.calls]).toEqual([UiMode.SETTINGS_AUDIO, []]);
 });

@@ -1,7 +1,7 @@
 import type { SettingsUiHandler } from "../../ui/settings/settings-ui-handler";
 import { UiMode } from "../enums/ui-mode";
 import { globalScene } from "../global-scene";
-import { LANGUAGE_KEY, t } from "../text/i18n";
+import { i18n, LANGUAGE_KEY, t } from "../text/i18n";
 import { languages } from "../text/languages";
 
 /** Opens the list of languages. A choice reloads the page, as every text and font changes, and costs a battle. */
@@ -22,6 +22,10 @@ export function openLanguageList(): void {
 }
 
 function choose(code: string): boolean {
+  if (code === i18n.resolvedLanguage) {
+    void close();
+    return true;
+  }
   try {
     localStorage.setItem(LANGUAGE_KEY, code);
   } catch (error) {
