@@ -16,6 +16,7 @@ import { GameData } from "../../src/save/game-data";
 import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
 import { LeaveButton } from "../../src/ui/eggs/egg-grid";
 import { GachaMachine } from "../../src/ui/eggs/gacha-machine";
+import { GachaOptions } from "../../src/ui/eggs/gacha-options";
 import type { PlainMode } from "../../src/ui/screens";
 import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";
 import { getTextColor } from "../../src/ui/text/styles";
@@ -112,6 +113,30 @@ test("a key that is held on pays for no more eggs than it was pressed for", asyn
   screen.press(ACTION);
   expect(save.eggs).toHaveLength(1);
   held.clear();
+  screen.press(CANCEL);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
+});
+
+test("a finger that misses the way out pays for no further golden pull", async () => {
+  vi.spyOn(save, "saveSystem").mockResolvedValue(true);
+  save.voucherCounts[3] = 1;
+  await open(UiMode.EGG_GACHA);
+  gacha().setCursor(4);
+  screen.press(CANCEL);
+  await open(UiMode.EGG_GACHA);
+  await screen.wait(500);
+  screen.game.scene.inputMethod = "touch";
+  const { list } = screen.ui.getByName<Phaser.GameObjects.Container>("egg-gacha");
+  const options = list.find((part) => part instanceof GachaOptions)!;
+  const tap = (): unknown => options.getAll("type", "Zone")[4]!.emit("pointerdown");
+  tap();
+  expect(save.eggs).toHaveLength(0);
+  tap();
+  expect(save.eggs).toHaveLength(25);
+  screen.game.scene.inputMethod = "";
+  await atRest();
+  screen.press(ACTION);
+  await atRest();
   screen.press(CANCEL);
   await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
 });

@@ -16,7 +16,7 @@ import { leaveAfterFailedSave } from "../../save/notices";
 import { beginChange } from "../../save/save-change";
 import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
-import { OpeningGuard } from "../pointer-guard";
+import { FirstTap, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -47,10 +47,11 @@ export class EggGachaUiHandler extends MessageUiHandler {
   readonly #counts = new VoucherCounts();
   /** What has opened the screen, or put the last eggs away, pays for no others. */
   readonly #guard = new OpeningGuard();
+  readonly #firstTap = new FirstTap();
   readonly #options = new GachaOptions((row) => ({
     mode: UiMode.EGG_GACHA,
     isOpen: () => !this.transitioning,
-    select: () => this.setCursor(row),
+    select: () => this.#firstTap.marks(this.setCursor(row)),
     atOnce: row === CANCEL_ROW,
     guard: this.#guard,
   }));
@@ -224,6 +225,8 @@ export class EggGachaUiHandler extends MessageUiHandler {
 
   #offerPulls(): void {
     this.#guard.arm();
+    // After the dearest pull the way out is the next row.
+    this.#firstTap.arm(this.cursor === CANCEL_ROW - 1);
     this.#setChoosing(true);
   }
 
