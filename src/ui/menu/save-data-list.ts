@@ -58,7 +58,7 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:clearAll"), () =>
       menu.ask(t("menuUiHandler:clearAllQuestion"), () => void clearEverything(menu), SECOND_THOUGHTS_MS),
     ),
-    ...(bypassLogin ? [] : loginServices.map((service) => actionRow(...getLinkRow(service)))),
+    ...(bypassLogin ? [] : loginServices.map((service) => ({ ...actionRow(...getLinkRow(service)), isFinal: true }))),
     close(t("menuUiHandler:cancel")),
   ];
 }
