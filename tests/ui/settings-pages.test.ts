@@ -115,6 +115,15 @@ test("a look at the list of languages leaves the game as it is", async () => {
   expect([screen.ui.getMode(), reset.mock.calls]).toEqual([UiMode.SETTINGS_AUDIO, []]);
 });
 
+test("nor does the page forget how to open that list when it was closed over it", async () => {
+  localStorage.setItem("settings", JSON.stringify({ [SettingKeys.Language]: 1 }));
+  await screen.open(UiMode.SETTINGS_DISPLAY);
+  screen.press(Button.RIGHT);
+  expect(screen.ui.getMode()).toBe(UiMode.OPTION_SELECT);
+  screen.press(Button.CANCEL);
+  await screen.wait(1);
+});
+
 test("who walks through the game stays who the settings say, also after the next start", async () => {
   const { gameData } = screen.game.scene;
   await gameData.saveSystem();

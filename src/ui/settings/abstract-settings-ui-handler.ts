@@ -58,7 +58,8 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const stored = readStored<Record<string, number>>("settings", {});
     this.rows.forEach((row, i) => {
       const { options, default: usual } = this.settings[i]!;
-      const option = stored[row.key] ?? usual;
+      // The page may have been closed over the list of languages, which opens only by a change to its option.
+      const option = row.key === SettingKeys.Language ? usual : (stored[row.key] ?? usual);
       this.setOptionCursor(i, options[option] ? option : usual);
     });
     this.setScrollCursor(0);
