@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
+import type { Battle } from "../../src/battle/battle";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { MysteryEncounter } from "../../src/encounters/mystery-encounter";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
@@ -19,8 +21,8 @@ async function openMenu(): Promise<MenuUiHandler> {
   return screen.open(UiMode.MENU, {});
 }
 
-async function chooseSaveAndQuit(turn: number): Promise<void> {
-  screen.game.scene.currentBattle = { turn } as never;
+async function chooseSaveAndQuit(battle: Partial<Battle>): Promise<void> {
+  screen.game.scene.currentBattle = battle as Battle;
   const menu = await openMenu();
   while (menu.getVisibleMenuOptions()[menu.getCursor()] !== "Save and Quit") {
     screen.press(Button.UP);
@@ -28,13 +30,16 @@ async function chooseSaveAndQuit(turn: number): Promise<void> {
   screen.press(Button.ACTION);
 }
 
-test("saving and quitting warns of what will be lost, and a no leads back to the menu", async () => {
-  await chooseSaveAndQuit(2);
+test.each([
+  ["in a battle", { turn: 2 }],
+  ["on a safari", { turn: 1, mysteryEncounter: { continuousEncounter: true } as MysteryEncounter }],
+])("saving and quitting warns of what will be lost %s, and a no leads back to the menu", async (_where, battle) => {
+  await chooseSaveAndQuit(battle);
   await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
   screen.press(Button.CANCEL);
   expect(screen.ui.getMode()).toBe(UiMode.MENU);
   const saveAll = vi.spyOn(screen.game.scene.gameData, "saveAll").mockResolvedValue(true);
-  await chooseSaveAndQuit(1);
+  await chooseSaveAndQuit({ turn: 1 });
   expect(screen.ui.getMode()).toBe(UiMode.LOADING);
   const { ui } = screen;
   await screen.game.until(() => screen.ui !== ui);

@@ -13,6 +13,8 @@ export function settleWave(outcome: WaveOutcome): boolean {
 
 export const isWaveSettled = (): boolean => !!globalScene.currentBattle?.outcome;
 
-/** The wave has brought what it brings, and the next one has yet to save it. */
+/** The wave has brought what it brings, or a safari some of it, and the next one has yet to save it. */
 export const hasUnsavedGains = (): boolean =>
-  isWaveSettled() || phases.is(globalScene.currentPhase, "SelectModifierPhase");
+  isWaveSettled() ||
+  phases.is(globalScene.currentPhase, "SelectModifierPhase") ||
+  !!globalScene.currentBattle?.mysteryEncounter?.continuousEncounter;
