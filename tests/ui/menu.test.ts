@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Battle } from "../../src/battle/battle";
 import { Button } from "../../src/core/enums/button";
+import { SnareballType } from "../../src/core/enums/item";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { phases } from "../../src/core/phase";
 import type { MysteryEncounter } from "../../src/encounters/mystery-encounter";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
@@ -49,6 +51,17 @@ test.each([
     storedSession: true,
     storedSystem: true,
   });
+});
+
+test("nor is a catch lost without a word, however early in the battle", async () => {
+  const { scene } = screen.game;
+  const { currentPhase } = scene;
+  scene.currentPhase = phases.create("AttemptCapturePhase", 0, SnareballType.SNAREBALL);
+  await chooseSaveAndQuit({ turn: 1 });
+  await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
+  screen.press(Button.CANCEL);
+  expect(screen.ui.getMode()).toBe(UiMode.MENU);
+  scene.currentPhase = currentPhase;
 });
 
 test("the menu closes over a message as well, before anything else can open", async () => {
