@@ -375,10 +375,17 @@ describe("the party on screen", () => {
     );
     await screens.press(RIGHT, ACTION);
     (await getBattlefield()).clock.step(500);
+    const tap = (): unknown => getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
     globalScene.inputMethod = "touch";
-    getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
-    globalScene.inputMethod = "";
+    tap();
+    // Nor does the other half of a double tap.
+    (await getBattlefield()).clock.step(100);
+    tap();
     expect([screen.menu.isOpen, screen.menu.rows.selected]).toEqual([true, PartyOption[purpose]]);
+    (await getBattlefield()).clock.step(500);
+    tap();
+    globalScene.inputMethod = "";
+    expect(screen.menu.isOpen).toBe(false);
   });
 
   const { RELEASE, SPLICE, MODIFIER, SELECT } = PartyUiMode;

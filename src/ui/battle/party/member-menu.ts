@@ -146,7 +146,15 @@ export class MemberMenu {
       this.#draw();
       return true;
     };
-    offerToPointer(zone, { mode: UiMode.PARTY, select: () => this.#firstTap.marks(select()), guard: this.#guard });
+    const mark = (): boolean => {
+      const isMarked = this.#firstTap.marks(select());
+      // Many lists here want two taps: whoever gives both at once has not seen which row they met.
+      if (isMarked && globalScene.inputMethod === "touch" && COSTS_A_MEMBER.includes(option)) {
+        this.#guard.arm();
+      }
+      return isMarked;
+    };
+    offerToPointer(zone, { mode: UiMode.PARTY, select: mark, guard: this.#guard });
   }
 }
 
