@@ -13,9 +13,18 @@ const BASELINE = -62;
 const LINE = 12;
 const FADE_MS = 250;
 
+/** Around a word, for a finger: a tap that meets nothing would leave the screen. */
+const REACH = { beside: 5, above: 6, below: 3 };
+
 const text = (key: string): string => t(`modifierSelectUiHandler:${key}`);
 
 type Container = Phaser.GameObjects.Container;
+
+function isInReach(_area: unknown, x: number, y: number, { width, height, scale }: Phaser.GameObjects.Text): boolean {
+  const { beside, above, below } = REACH;
+  const isBeside = x < -beside / scale || x > width + beside / scale;
+  return !isBeside && y >= -above / scale && y <= height + below / scale;
+}
 
 /** What can be done below the rewards, and the way on where there are none. */
 export class RewardButtons {
@@ -50,7 +59,11 @@ export class RewardButtons {
       [checkTeam, choiceOf(RewardButton.CHECK_TEAM)],
       [this.#continueLabel, goOn],
     ];
-    choices.forEach(([word, choice]) => offerToPointer(word.setInteractive({ useHandCursor: true }), choice));
+    choices.forEach(([word, choice]) => {
+      // The reroll stands right above the lock.
+      const area = word === this.#lockLabel ? {} : { hitArea: {}, hitAreaCallback: isInReach };
+      offerToPointer(word.setInteractive({ ...area, useHandCursor: true }), choice);
+    });
 
     const button = (x: number, content: Phaser.GameObjects.Text[], y = BASELINE): Container =>
       globalScene.add.container(x, y, content).setVisible(false);
