@@ -372,6 +372,23 @@ describe("cards", () => {
     expect(data.revelationCards).toMatchObject([{ locked: true }]);
   });
 
+  test.each<[row: string, place: number, traits: Parameters<typeof addCard>[1]]>([
+    ["one level", 0, { slot: RevelationSlot.SPACE, kind: "atk" }],
+    ["to the next sub-stat", 1, {}],
+    ["to the highest level", 2, {}],
+  ])("a press too many on '%s' does not unlock the card that it has grown", async (_row, place, traits) => {
+    const { uid } = addCard(data, { level: 24, locked: true, ...traits });
+    Array.from({ length: 3 }, () => addCard(data, { rarity: RevelationRarity.BLUE }));
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    await standing.wait(500);
+    press(...Array<Button>(place).fill(DOWN), ACTION, ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, level: 25, locked: true }]);
+    await standing.wait(500);
+    press(ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, locked: false }]);
+  });
+
   test("a tap too many does not unlock the card that the one before has locked", async () => {
     addCard(data, { level: 25 });
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);

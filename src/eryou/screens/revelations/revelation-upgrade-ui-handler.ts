@@ -189,11 +189,11 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
           return "";
         }
         const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
-        const firstRow = firstRowFor(this.#target ?? card);
-        if (firstRow > this.cursor) {
-          // A press too many after the last level is meant for no lock.
+        const grown = this.#target ?? card;
+        if (nextNodeOf(grown).node === undefined) {
+          // The lock has taken this row's place, and a press too many after the last level is not meant for it.
           this.#openingGuard.arm();
-          this.cursor = firstRow;
+          this.cursor = firstRowFor(grown);
         }
         return message;
       },
