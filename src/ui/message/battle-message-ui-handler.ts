@@ -77,6 +77,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
 
   override show(): boolean {
     super.show();
+    // A squad's battle, which hides it, may have ended under another screen.
+    this.bg.setVisible(true);
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);
     this.useWholeWidth();

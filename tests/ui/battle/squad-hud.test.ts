@@ -5,10 +5,12 @@ import { BattlerIndex } from "../../../src/core/enums/battle";
 import { Command } from "../../../src/core/enums/command";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../../src/core/enums/eryou";
+import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import type { PhaseOf } from "../../../src/core/phase";
 import { loadEryou } from "../../../src/eryou/load";
+import { getGameMode } from "../../../src/run/game-mode/modes";
 import { squadEnemyHeadRect } from "../../../src/ui/battle/squad/head-place";
 import { updateSquadBattleHud } from "../../../src/ui/battle/squad/squad-battle-hud";
 import { ensureQorvaTurnOrderBar } from "../../../src/ui/battle/squad/turn-order-bar";
@@ -121,4 +123,21 @@ test("a list of the field's effects that is open closes with its run", async () 
   page.scene.reset();
   await page.wait(200);
   expect([flyoutParent.alpha, nextSquadInfoView()]).toEqual([0, "field"]);
+});
+
+test("texts have their window again after an Eryou run", async () => {
+  await page.open();
+  const { scene } = page;
+  const { ui } = scene;
+  const field = vi.spyOn(scene, "getField").mockReturnValue([{ isOnField: () => true } as never]);
+  scene.gameMode = getGameMode(GameModes.ERYOU);
+  await ui.setMode(UiMode.MESSAGE);
+  expect(ui.getMessageHandler().bg.visible).toBe(false);
+  field.mockRestore();
+  ui.clearText();
+  scene.reset();
+  await ui.setMode(UiMode.OPTION_SELECT, { options: [{ label: "New Game", handler: () => true }] });
+  ui.getMessageHandler().applySquadBattleLayout();
+  await ui.setMode(UiMode.MESSAGE);
+  expect(ui.getMessageHandler().bg.visible).toBe(true);
 });
