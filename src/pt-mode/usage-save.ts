@@ -45,7 +45,9 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
     "effect",
     ...(occasion === "retreat" ? ["warning"] : []),
   ];
-  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS, isNoFinal: true };
+  // Staying refunds what a retreat point has taken; a victory keeps it.
+  const startsOnNo = cost > 0 && occasion === "victory";
+  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS, isNoFinal: true, startsOnNo };
   if (!(await askYesNo(say(cost > 0 ? "ask" : "askFree"), layout))) {
     return false;
   }

@@ -96,6 +96,17 @@ describe("a PT run whose page is closed", () => {
     ]);
   });
 
+  test("has paid for no use where its player only hurries through the victory's texts", async () => {
+    const belongings = await reach(() => phases.create("GameOverPhase", true));
+    await page.waitFor("CONFIRM");
+    while (page.mode === "CONFIRM") {
+      page.press("ACTION");
+      await page.wait(240);
+    }
+    await page.until(() => data().pt !== 200);
+    expect(belongings()).toEqual([1200, 1, 0, 0]);
+  });
+
   test("is over once its defeat has given the insured their use back", async () => {
     const belongings = await reach(() => phases.create("GameOverPhase"));
     await page.until(() => belongings()[1] === 1);
