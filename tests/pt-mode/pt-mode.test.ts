@@ -82,6 +82,9 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
     await answer("yes");
   }
   await pick("Close");
+  // A second press on the way out of the shop does not empty the cart.
+  await page.waitFor("PT_SOUDACHE_START");
+  page.press("CANCEL");
   await takeStartRow(4);
   await page.waitFor("STARTER_SELECT");
   // Whoever turns back there finds all of it again.
