@@ -37,18 +37,24 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
   const price = PRICES[occasion][interval] ?? PRICES[occasion].at(-1)!;
   const free = limited.filter(isInsured).length;
   const cost = (count - free) * price;
+  const isPaid = cost > 0;
 
   const say = (key: string): string =>
     t(`ptMode:usage.${key}`, { count, free, cost, price, interval: interval + 1, pt: gameData.pt });
   const notes = [
-    ...(cost > 0 ? ["price", ...(free > 0 ? ["someInsured"] : [])] : ["allInsured"]),
+    ...(isPaid ? ["price", ...(free > 0 ? ["someInsured"] : [])] : ["allInsured"]),
     "effect",
     ...(occasion === "retreat" ? ["warning"] : []),
   ];
-  // Staying refunds what a retreat point has taken; a victory keeps it.
-  const startsOnNo = cost > 0 && occasion === "victory";
-  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS, isNoFinal: true, startsOnNo };
-  if (!(await askYesNo(say(cost > 0 ? "ask" : "askFree"), layout))) {
+  const layout = {
+    notes: notes.map(say).join("\n"),
+    delay: PURCHASE_DELAY_MS,
+    isNoFinal: true,
+    isYesFinal: isPaid,
+    // Staying refunds what a retreat point has taken; a victory keeps it.
+    startsOnNo: isPaid && occasion === "victory",
+  };
+  if (!(await askYesNo(say(isPaid ? "ask" : "askFree"), layout))) {
     return false;
   }
   if (gameData.pt < cost) {

@@ -19,6 +19,7 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { givePtStartingItems } from "../../src/pt-mode/starting-items";
 import { PT_STOCK } from "../../src/pt-mode/stock";
+import type { ConfirmUiHandler } from "../../src/ui/options/confirm-ui-handler";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { getCandyRows } from "../../src/ui/species-grid/candy-menu";
@@ -151,6 +152,19 @@ test("staying takes every saved use back; a retreat pays what it says, keeps the
   expect(page.told).toContain(t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: 1610 }));
   const history = Object.values(await data().getRunHistoryData());
   expect(history).toMatchObject([{ isVictory: true, entry: { ptSoudacheEarned: 1400, ptSoudacheRetreated: true } }]);
+});
+
+test("a finger's first tap pays for no saved uses", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  Object.assign(scene.currentBattle!, { waveIndex: 61 });
+  data().initPtSoudacheData();
+  scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase")];
+  scene.shiftPhase();
+  await page.waitFor("CONFIRM");
+  const [yes] = scene.ui.getHandler<ConfirmUiHandler>()["config"]!.options;
+  expect(yes!.isFinal).toBe(true);
 });
 
 test("the first member can hold all that the shop sells, and guardians have only talents that exist", async () => {
