@@ -8,8 +8,10 @@ import { BiomeId, BiomePoolTier } from "../../src/core/enums/world";
 import { biomeDepths } from "../../src/data/biomes/biome-links";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { speciesBiomes } from "../../src/data/biomes/pools";
+import { FriendshipMoveTypeEvolutionCondition, MoveTypeEvolutionCondition } from "../../src/data/evolutions/conditions";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
+import { speciesTmMoves } from "../../src/data/learnsets/machine-moves";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { allMoves } from "../../src/moves/all-moves";
@@ -134,6 +136,25 @@ describe("learnsets", () => {
   ])("at level %i what a new player owns has an attack that suits it and is worth %i", (level, least) => {
     const starters = defaultStarterSpecies.map((id) => getCritterSpecies(id)!);
     expect(idsOf(starters.filter((species) => bestAt(species, level) < least))).toEqual([]);
+  });
+
+  test("a type of move that an evolution asks for can be learned", () => {
+    const lacking = Object.entries(critterEvolutions).flatMap(([id, evolutions]) => {
+      const taught = [
+        ...getCritterSpecies(Number(id))!
+          .getLevelMoves()
+          .map(([, move]) => move),
+        ...(speciesTmMoves[Number(id) as SpeciesId] ?? []).flat(),
+      ];
+      const types = taught.map((move) => allMoves[move as MoveId]?.type);
+      return evolutions.filter(
+        ({ condition }) =>
+          (condition instanceof MoveTypeEvolutionCondition ||
+            condition instanceof FriendshipMoveTypeEvolutionCondition) &&
+          !types.includes(condition.type),
+      );
+    });
+    expect(lacking.map(({ speciesId }) => SpeciesId[speciesId])).toEqual([]);
   });
 
   test("nobody learns a move that cannot be used", () => {
