@@ -63,6 +63,8 @@ describe("the order of records", () => {
     ["KESSOM", ["BANDONEEL three-segment", "BANDONEEL two-segment"]],
     ["LORRIT", ["CHORIKEET three", "CHORIKEET four"]],
     ["PELLIT", ["PALUMI_ORVESK", "ORVESK"]],
+    // It always knows some Fairy move: behind Marmalady, Vinegrette would never have its turn.
+    ["MARMALET", ["VINEGRETTE", "MARMALADY"]],
   ] as const)("of %s", (source, targets) => {
     const shown = from(source).map(({ speciesId, evoFormKey }) =>
       [SpeciesId[speciesId], evoFormKey].filter(Boolean).join(" "),

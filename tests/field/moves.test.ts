@@ -171,5 +171,5 @@ test("where everybody knows one move, who needs another to evolve has it by its 
   const party = battle.scene.getPlayerParty();
   party[3]!.friendship = 255;
   const evolutions = party.map((member) => member.getEvolution()?.speciesId);
-  expect(evolutions).toEqual([undefined, SpeciesId.RUMOREL, SpeciesId.DOGTORATE, SpeciesId.MARMALADY]);
+  expect(evolutions).toEqual([undefined, SpeciesId.RUMOREL, SpeciesId.DOGTORATE, SpeciesId.VINEGRETTE]);
 });
