@@ -27,6 +27,7 @@ interface RewardTerms {
   modifierTiers?: ModifierTier[];
   custom?: CustomModifierSettings;
   isCopy?: boolean;
+  isPrize?: boolean;
 }
 
 /** Between two waves the player takes a reward, and buys whatever the money allows. */
@@ -37,14 +38,17 @@ export class SelectModifierPhase extends BattlePhase {
   readonly customModifierSettings?: CustomModifierSettings;
   /** Shows an offer again instead of drawing one. */
   readonly isCopy: boolean;
+  /** It holds more than luck, and a reroll does not. */
+  readonly isPrize: boolean;
   typeOptions: RewardOptions = [];
 
-  constructor(rerollCount = 0, { modifierTiers, custom, isCopy = false }: RewardTerms = {}) {
+  constructor(rerollCount = 0, { modifierTiers, custom, isCopy = false, isPrize }: RewardTerms = {}) {
     super();
     this.rerollCount = rerollCount;
     this.modifierTiers = modifierTiers;
     this.customModifierSettings = custom;
     this.isCopy = isCopy;
+    this.isPrize = isPrize ?? countGuaranteed(custom) > 0;
   }
 
   override start(): void {
@@ -83,11 +87,7 @@ export class SelectModifierPhase extends BattlePhase {
     if (!custom) {
       return count;
     }
-    const { guaranteedModifierTiers, guaranteedModifierTypeOptions, guaranteedModifierTypeFuncs } = custom;
-    const guaranteed =
-      (guaranteedModifierTiers?.length ?? 0) +
-      (guaranteedModifierTypeOptions?.length ?? 0) +
-      (guaranteedModifierTypeFuncs?.length ?? 0);
+    const guaranteed = countGuaranteed(custom);
     return custom.fillRemaining ? Math.max(count, guaranteed) : guaranteed;
   }
 
@@ -112,6 +112,7 @@ export class SelectModifierPhase extends BattlePhase {
       modifierTiers: this.modifierTiers,
       custom: settings,
       isCopy: true,
+      isPrize: this.isPrize,
     });
   }
 
@@ -128,6 +129,7 @@ export class SelectModifierPhase extends BattlePhase {
       offer: this.typeOptions,
       choose: this.modifierSelectCallback,
       rerollCost: this.getRerollCost(globalScene.lockModifierTiers),
+      isPrize: this.isPrize,
     });
   }
 
@@ -316,6 +318,11 @@ export class SelectModifierPhase extends BattlePhase {
   }
 }
 phases.register("SelectModifierPhase", SelectModifierPhase);
+
+const countGuaranteed = (custom: CustomModifierSettings = {}): number =>
+  [custom.guaranteedModifierTiers, custom.guaranteedModifierTypeOptions, custom.guaranteedModifierTypeFuncs].flatMap(
+    (guaranteed: unknown[] = []) => guaranteed,
+  ).length;
 
 /** Nothing is offered for whoever was only called in. */
 const getReceivers = (): PlayerCritter[] => globalScene.getPlayerParty().filter((member) => !filterIdleGuests(member));

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import { BattleScene } from "../../src/battle/battle-scene";
 import type { SelectModifierPhase } from "../../src/rewards/select-modifier-phase";
@@ -12,6 +12,7 @@ import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type Phase, phases } from "../../src/core/phase";
+import { t } from "../../src/core/text/i18n";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
@@ -320,6 +321,21 @@ test("a reroll draws a new offer, with the tiers that are locked", async () => {
   expect(scene.money).toBe(100);
   expect(reward().typeOptions).toHaveLength(3);
   expect(reward().typeOptions[0]!.type.tier).toBeGreaterThanOrEqual(OUTLAW);
+});
+
+test("whoever would reroll special rewards reads that ordinary ones take their place", async () => {
+  setUp(25);
+  scene.money = 10_000;
+  const told = vi.spyOn(scene.ui, "showText");
+  await offer([option(item("POTION", party), OUTLAW)]);
+  const first = reward();
+  standing.press(DOWN, ACTION);
+  await standing.game.until(() => scene.currentPhase !== first);
+  await choosing();
+  standing.press(DOWN);
+  const descriptions = ["rerollPrizeDesc", "rerollDesc"].map((key) => t(`modifierSelectUiHandler:${key}`));
+  expect(told.mock.calls.map(([text]) => text).filter((text) => descriptions.includes(text))).toEqual(descriptions);
+  told.mockRestore();
 });
 
 test("without rewards or rerolls the way leads on", async () => {

@@ -39,6 +39,8 @@ interface RewardRequest {
   choose: RewardCallback;
   /** In money; below 0 where there are no rerolls. */
   rerollCost: number;
+  /** A reroll brings only ordinary rewards in their place. */
+  isPrize: boolean;
 }
 
 const WIDTH = 320;
@@ -107,7 +109,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 
   /** A screen that is open already only lets the player choose again. */
   override show(request: RewardRequest): boolean {
-    const { isPlayer, offer, choose, rerollCost } = request;
+    const { isPlayer, offer, choose, rerollCost, isPrize } = request;
     // It would lie over the wares.
     void globalScene.candyBar.hide();
     if (this.active) {
@@ -135,6 +137,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
 
     this.#buttons.canManageItems =
       isPlayer && globalScene.getModifiers("CritterHeldItemModifier").some((item) => item.isTransferable);
+    this.#buttons.isPrize = isPrize;
     this.#buttons.canLockTiers = globalScene.getModifiers("LockModifierTiersModifier").length > 0;
     this.#buttons.reset(offer.length > 0, this.#rewardsY);
     this.setRerollCost(rerollCost);

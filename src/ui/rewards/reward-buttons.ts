@@ -39,6 +39,7 @@ export class RewardButtons {
   readonly #widths: { manageItems: number; checkTeam: number };
   canManageItems = false;
   canLockTiers = false;
+  isPrize = false;
 
   constructor(choiceOf: (button: RewardButton) => Choice, goOn: Choice) {
     const label = (key: string, originX = 0): Phaser.GameObjects.Text =>
@@ -142,6 +143,7 @@ export class RewardButtons {
   }
 
   getDescription(button: RewardButton): string {
-    return text(["rerollDesc", "transferDesc", "checkTeamDesc", "lockRaritiesDesc"][button]!);
+    const reroll = this.isPrize && !globalScene.lockModifierTiers ? "rerollPrizeDesc" : "rerollDesc";
+    return text([reroll, "transferDesc", "checkTeamDesc", "lockRaritiesDesc"][button]!);
   }
 }
