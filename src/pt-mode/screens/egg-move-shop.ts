@@ -121,6 +121,8 @@ async function promptEggMoveSlotReplace(
   const slots = moves.flatMap((held, i) => (held === move ? i + 1 : [])).join(counter.text("ptListSeparator"));
   const notes = [
     allMoves[move]!.effect,
+    moves[slot] === speciesEggMoves[counter.species.speciesId]?.[slot] &&
+      counter.text("ptReplaces", { name: values.oldMoveName, price: RESTORE_PRICE }),
     slots && counter.text("ptEggDuplicateWarn", { slots }),
     !isUnlocked(counter, slot) && counter.text("ptEggSlotLockedWarn"),
   ];

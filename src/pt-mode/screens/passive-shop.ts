@@ -51,12 +51,16 @@ async function refresh(counter: Counter, price: number): Promise<void> {
   }
 }
 
+const hasOwnPassive = ({ preferences }: Counter): boolean => (preferences.ptPassive ?? -1) === -1;
+const nameOfOwn = ({ species, screen }: Counter): string =>
+  nameOf(species.getPassiveAbility(screen.selected!.formIndex));
+
 async function restore(counter: Counter): Promise<boolean> {
-  if ((counter.preferences.ptPassive ?? -1) === -1) {
+  if (hasOwnPassive(counter)) {
     await counter.tell("ptRestoreNone");
     return false;
   }
-  const abilityName = nameOf(counter.species.getPassiveAbility(counter.screen.selected!.formIndex));
+  const abilityName = nameOfOwn(counter);
   const isPaid = await counter.charge("ptRestoreConfirm", RESTORE_PRICE, { abilityName });
   if (isPaid) {
     counter.handOver({ ptPassive: undefined });
@@ -79,8 +83,13 @@ async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise
     return false;
   }
   const abilityName = nameOf(abilityId);
-  const warning = isLocked(counter) ? [counter.text("ptPassiveLockedWarn")] : [];
-  const notes = [allAbilities[abilityId]!.description, ...warning].join("\n");
+  const notes = [
+    allAbilities[abilityId]!.description,
+    hasOwnPassive(counter) && counter.text("ptReplaces", { name: nameOfOwn(counter), price: RESTORE_PRICE }),
+    isLocked(counter) && counter.text("ptPassiveLockedWarn"),
+  ]
+    .filter(Boolean)
+    .join("\n");
   const isPaid = await counter.charge("ptPurchaseConfirm", price, { abilityName, notes });
   if (isPaid) {
     const shop = globalScene.gameData.ptShop;
