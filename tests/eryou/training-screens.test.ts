@@ -446,6 +446,11 @@ describe("cards", () => {
     tapYes();
     expect(data.revelationCards).toHaveLength(5);
     await standing.wait(500);
+    vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");
+    // Only marked: "no" lies three millimetres below.
+    tapYes();
+    expect(data.revelationCards).toHaveLength(5);
+    await standing.wait(500);
     tapYes();
     expect(data.revelationCards).toHaveLength(1);
   });

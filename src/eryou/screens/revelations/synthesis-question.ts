@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import type { PointerGuard } from "../../../ui/pointer-guard";
+import { FirstTap, type PointerGuard } from "../../../ui/pointer-guard";
 import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_WIDTH } from "../kit/frames";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize } from "../kit/text";
@@ -20,6 +20,7 @@ const CHOICE_HEIGHT = 16;
 export class SynthesisQuestion extends Phaser.GameObjects.Container {
   readonly #choices = new EryouPanel(0, 0, SCREEN_WIDTH);
   readonly #guard: PointerGuard;
+  readonly #firstTap = new FirstTap();
   readonly #onAnswer: (isYes: boolean) => void;
   #isYes = true;
 
@@ -40,6 +41,7 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     const blocker = eryouBackdrop(0.5).setName("eryou-synthesis-confirm-blocker");
     this.add([blocker, eryouWindow(BOX.x, BOX.y, BOX.width, BOX.height), texts, this.#choices]);
     this.setName("eryou-synthesis-confirm").#drawChoices();
+    this.#firstTap.arm();
   }
 
   processInput(button: Button): boolean {
@@ -70,8 +72,19 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
       const style = isChosen ? SUMMARY_GREEN : WINDOW;
       panel.text(75, middle, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), { style, size: small }).setOrigin(0, 0.5);
       panel.put(isChosen ? eryouCursor().setPosition(67, middle) : null);
-      const answer = (): unknown => this.#guard.pass() && this.#onAnswer(isYes);
+      const answer = (): unknown => this.#guard.pass() && this.#tap(isYes);
       panel.put(eryouTapZone(BOX.x + 2, y, BOX.width - 4, CHOICE_HEIGHT, answer));
     });
+  }
+
+  #tap(isYes: boolean): void {
+    if (isYes && this.#firstTap.marks(false)) {
+      this.#isYes = true;
+      this.#guard.arm();
+      globalScene.ui.playSelect();
+      this.#drawChoices();
+    } else {
+      this.#onAnswer(isYes);
+    }
   }
 }
