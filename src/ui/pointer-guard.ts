@@ -10,9 +10,17 @@ export const FINGER_WIDTH = 100;
 /** Keeps the taps that were meant for the screen before from the one that has just opened. */
 export class PointerGuard {
   #until = 0;
+  readonly #opening: number;
+  readonly #quiet: number;
+
+  /** In milliseconds: how long it stays closed, and the pause that ends a burst. */
+  constructor(opening = OPENING_MS, quiet = QUIET_MS) {
+    this.#opening = opening;
+    this.#quiet = quiet;
+  }
 
   arm(): void {
-    this.#until = globalScene.time.now + OPENING_MS;
+    this.#until = globalScene.time.now + this.#opening;
   }
 
   /** For whoever has looked about in the meantime. */
@@ -30,7 +38,7 @@ export class PointerGuard {
     if (this.isOver) {
       return true;
     }
-    this.#until = Math.max(this.#until, globalScene.time.now + QUIET_MS);
+    this.#until = Math.max(this.#until, globalScene.time.now + this.#quiet);
     return false;
   }
 }

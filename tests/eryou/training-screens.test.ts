@@ -269,6 +269,22 @@ test("a first tap on the row that refines the whole stock only explains it", asy
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 
+test("a finger that refines again and again, and slips onto the row for the whole stock, takes it after a pause only", async () => {
+  const [type] = speciesTypesOf(LINE);
+  data.breakthroughMaterials = { [`${type}:0`]: 60 };
+  await open(UiMode.ERYOU_SYNTHESIS, 1);
+  const tapAt = async (row: number, pause: number): Promise<void> => {
+    await standing.wait(pause);
+    tap(getRow(UiMode.ERYOU_SYNTHESIS, row));
+  };
+  for (const row of [1, 1, 0, 0, 0]) {
+    await tapAt(row, 600);
+  }
+  expect(Object.values(data.breakthroughMaterials)).toEqual([50, 2]);
+  await tapAt(0, 900);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([0, 2, 2]);
+});
+
 test("no swipe that begins or ends on the row under the cursor refines anything", async () => {
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 12 };
@@ -408,6 +424,18 @@ describe("cards", () => {
       tap(getRow(UiMode.ERYOU_REVELATION_UPGRADE, 0));
     }
     expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
+  });
+
+  test("a finger that goes on tapping after a card's last level does not reset it", async () => {
+    const { uid } = addCard(data, { level: 23 });
+    Array.from({ length: 30 }, () => addCard(data, { rarity: RevelationRarity.BLUE }));
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    for (let i = 0; i < 6; i++) {
+      await standing.wait(600);
+      tap(getRow(UiMode.ERYOU_REVELATION_UPGRADE, 0));
+    }
+    expect(data.revelationCards).toContainEqual(expect.objectContaining({ uid, level: 25 }));
   });
 
   test("whoever leaves a card is back at its place in the list, wherever an upgrade has brought it", async () => {

@@ -9,6 +9,7 @@ import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { loadStarterPreferences } from "../../save/starter-preferences";
+import { OpeningGuard } from "../../ui/pointer-guard";
 import type { EryouActionResult } from "../result";
 import { ownPt } from "../roster/costs";
 import { eryouFighterOf } from "../run/identity";
@@ -27,6 +28,8 @@ export interface EryouSubScreenRow extends Omit<EryouListRow, "kind" | "icon"> {
   run(): string;
   /** It may be held, and tapped as fast as one likes. */
   repeats?: boolean;
+  /** Nothing leads back from it: a finger that taps another row again and again, and slips, has not meant it. */
+  isFinal?: boolean;
 }
 
 export interface EryouSubScreenRequest {
@@ -39,6 +42,8 @@ export interface EryouSubScreenRequest {
 }
 
 const BAND_WIDTH = 306;
+/** Between two taps of a series in one place, at most. */
+const SERIES_MS = 800;
 
 /** A screen that works on one line of the roster: rows on the left, a panel on the right, the row's story below. */
 export abstract class EryouSubScreenHandler<
@@ -49,6 +54,7 @@ export abstract class EryouSubScreenHandler<
   protected currentRows: Row[] = [];
   protected list!: EryouList;
   protected panel!: EryouPanel;
+  readonly #series = new OpeningGuard(SERIES_MS, SERIES_MS);
   #titleBand!: EryouTitleBand;
   #band!: Record<"label" | "state" | "detail" | "hint", Phaser.GameObjects.Text>;
 
@@ -84,7 +90,7 @@ export abstract class EryouSubScreenHandler<
     this.list = new EryouList(4, 26, 118, 102, {
       guard: this.pointerGuard,
       onSelect: (index) => this.#select(index),
-      onConfirm: () => this.ifOpen(() => this.confirm()),
+      onConfirm: () => this.ifOpen(() => this.#confirmTap()),
     });
     this.panel = new EryouPanel(131, 26, 184);
     this.#band = {
@@ -177,11 +183,21 @@ export abstract class EryouSubScreenHandler<
   }
 
   #select(index: number): void {
+    this.#series.pass();
     this.cursor = index;
     this.message = "";
     this.onSelectionChanged();
     this.getUi().playSelect();
     this.render();
+  }
+
+  #confirmTap(): void {
+    if (!this.currentRows.at(this.cursor)?.isFinal) {
+      this.#series.arm();
+    } else if (!this.#series.pass()) {
+      return;
+    }
+    this.confirm();
   }
 
   protected confirm(): void {

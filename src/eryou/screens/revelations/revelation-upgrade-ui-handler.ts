@@ -207,6 +207,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: `${levelText(card.level)} → ${levelText(1)}`,
       stateStyle: SUMMARY_RED,
       detail: `${say(`${stage}.note`)} ${say("upgrade.reset.detail", wordsOf(card))}`,
+      isFinal: true,
       run: () => {
         // Whoever has just raised the card to its last level may still be pressing.
         if (this.#resetArmed && this.pointerGuard.pass()) {

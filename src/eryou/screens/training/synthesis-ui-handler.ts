@@ -122,6 +122,7 @@ function allStepsRow(type: CritterType, steps: MaterialSynthesisOption[]): Omit<
     state: say(enabled ? "all.ready" : "all.short"),
     detail: say("all.detail", words),
     enabled,
+    isFinal: true,
     convert: (data) => synthesizeAll(data, type),
   };
 }
