@@ -313,7 +313,13 @@ describe("the screens of a turn", () => {
     const screen = screens.ui.getHandler<TargetSelectUiHandler>();
     expect(screen.selectSquadTarget(globalScene.getPlayerField()[0]!)).toBe(false);
     screen.selectSquadTarget(globalScene.getEnemyField()[1]!);
+    await aim(MoveId.TACKLE);
+    const partner = globalScene.getPlayerField()[1]!;
+    // Only marked.
+    screen.selectSquadTarget(partner);
     expect(given).toEqual([[], [ENEMY_2], [PLAYER_2], [ENEMY], [ENEMY, ENEMY_2], [ENEMY_2]]);
+    screen.selectSquadTarget(partner);
+    expect(given.at(-1)).toEqual([PLAYER_2]);
     await screens.show(UiMode.MESSAGE);
   });
 });

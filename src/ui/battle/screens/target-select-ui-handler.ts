@@ -1,6 +1,7 @@
 import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
+import { MoveCategory } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -36,6 +37,7 @@ export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
   #answer: TargetRequest["choose"] = () => {};
   #targets: BattlerIndex[] = [];
   #isMultiple = false;
+  #isAttack = false;
   /** By the acting creature's place, whom it was last pointed at. */
   readonly #remembered = new Map<number, BattlerIndex>();
   #highlighted: Critter[] = [];
@@ -57,6 +59,7 @@ export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
     super.show(request);
     this.#fieldIndex = request.fieldIndex;
     this.#answer = request.choose;
+    this.#isAttack = !!move && allMoves[move]?.category !== MoveCategory.STATUS;
     this.#findTargets(move, candidates);
     if (!this.#targets.length) {
       return false;
@@ -80,13 +83,19 @@ export class TargetSelectUiHandler extends UiHandler<TargetRequest> {
     }
   }
 
-  /** A press on a creature's card in a squad's display answers at once. */
+  /**
+   * A press on a creature's card in a squad's display answers at once. Where an attack is aimed, an ally's is only marked:
+   * on all other screens its card tells how it is.
+   */
   selectSquadTarget(critter: Critter): boolean {
     const index = critter.getBattlerIndex();
     if (!takesPointer(UiMode.TARGET_SELECT) || !this.#targets.includes(index)) {
       return false;
     }
-    this.setCursor(index);
+    if (this.setCursor(index) && this.#isAttack && isPlayerSide(index)) {
+      this.getUi().playSelect();
+      return true;
+    }
     return this.getUi().processInput(Button.ACTION);
   }
 
