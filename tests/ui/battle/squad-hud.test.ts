@@ -112,6 +112,13 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   expect(getSquadStatusSide()).toBe("player");
   page.press("CANCEL");
   expect(getSquadStatusSide()).toBeUndefined();
+
+  // One tap leads back from the supporter's skills.
+  tap(`squad-command-${Command.JIEMING}`);
+  await page.waitFor("JIEMING");
+  const cancel = frame().find((part) => part instanceof Phaser.GameObjects.Text && part.text === "Cancel")!;
+  cancel.parentContainer.list.at(-1)!.emit("pointerdown");
+  await page.waitFor("COMMAND");
 });
 
 test("a list of the field's effects that is open closes with its run", async () => {
