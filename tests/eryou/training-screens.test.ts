@@ -532,6 +532,19 @@ describe("the shop", () => {
     expect(gameData.ptSoudacheData!.juexingStoneCount).toBe(49);
   });
 
+  test("buys the first offer from a finger by three taps, as all others: the shelf opens under it", async () => {
+    vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");
+    const bought: number[] = [];
+    for (let i = 0; i < 3; i++) {
+      await standing.wait(600);
+      const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-shop");
+      const panel = screen.getAll<Phaser.GameObjects.Container>("type", "Container").at(-1)!;
+      tap(panel.getAll<Phaser.GameObjects.Container>("type", "Container")[0]!.getFirst("type", "Zone")!);
+      bought.push(data.shopPurchased!.length);
+    }
+    expect(bought).toEqual([0, 0, 1]);
+  });
+
   test.each([
     ["eryou_form_amber_heart", "让Chalmare改变形态。"],
     ["LEFTOVERS", "每回合结束时"],

@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { FirstTap } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import { formatRemaining } from "../../abyss/progress";
 import { heldItemDescription } from "../../items/held-items";
@@ -52,6 +53,8 @@ export class EryouShopUiHandler extends CounterScreen {
   #isAtShelf = false;
   /** What has been pressed once, and the next time is done: the cursor's offer is bought, or the whole shelf goes. */
   #armed?: "offer" | "reroll";
+  /** The shelf opens under the finger, with its dearest offer marked. */
+  readonly #firstTap = new FirstTap();
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
   setup(): void {
@@ -104,6 +107,7 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #turnTo(isAtShelf: boolean): void {
     this.#isAtShelf = isAtShelf;
+    this.#firstTap.arm();
     this.changePage();
     this.#select(0);
   }
@@ -205,7 +209,9 @@ export class EryouShopUiHandler extends CounterScreen {
     for (const offer of offers) {
       const { slot } = offer;
       const state = { isSelected: slot === this.cursor, isArmed: this.#armed === "offer", isSold: this.#isSold(slot) };
-      const onTap = this.onTap(() => (state.isSelected ? this.#confirmOffer() : this.#select(slot)));
+      const onTap = this.onTap(() =>
+        this.#firstTap.marks(!state.isSelected) ? this.#select(slot) : this.#confirmOffer(),
+      );
       panel.put(shelfCell(offer, state, onTap));
     }
     const offer = offers[this.cursor]!;
