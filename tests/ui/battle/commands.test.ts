@@ -185,6 +185,9 @@ describe("the screens of a turn", () => {
     if (!(screen instanceof CommandUiHandler)) {
       throw new Error("Nobody asks for a command");
     }
+    // A tap that was meant for "Continue", in the same place.
+    expect(screen.activateSquadCommand(BALL)).toBe(false);
+    globalScene.time.now += 650;
     expect([screen.activateSquadCommand(WISH), screen.activateSquadCommand(BALL)]).toEqual([false, true]);
     expect(screen.activateSquadCommand(RUN)).toBe(false);
     expect(given).toEqual([]);

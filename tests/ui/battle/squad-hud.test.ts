@@ -100,6 +100,7 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   tap("qorva-turn-order-entry-0");
   expect(texts().join()).not.toContain("Weak to");
 
+  await page.wait(650);
   tap(`squad-command-${Command.BALL}`);
   expect(texts().join()).toMatch(/Attack \+2 ▲\s+Revelations: Crit Rate/);
   page.press("RIGHT", "RIGHT", "RIGHT");

@@ -10,6 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
@@ -35,11 +36,15 @@ import {
 import { type TurnRequest, TurnScreen } from "../screens/turn-screen";
 
 const BACKPACK_TALENT = "chaoji_beibao";
+/** Between two taps of whoever hurries through the texts, at most. */
+const HASTE_MS = 600;
 
 /** Asks what a creature shall do: fight, throw a ball, change places, run, or what its run and its gifts add. */
 export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
+  /** In squads the words lie where "Continue" and "Back" were, which a finger may still be tapping. */
+  readonly #guard = new OpeningGuard(HASTE_MS, HASTE_MS);
 
   override setup(): void {
     this.#menu = new CommandMenu((command) => this.#choiceOf(command));
@@ -79,6 +84,7 @@ export class CommandUiHandler extends TurnScreen {
 
   override show(request: TurnRequest): boolean {
     super.show(request);
+    this.#guard.arm();
     const { gameMode } = globalScene;
     const { offer } = this;
     this.#menu.setVisible(!usesSquadHud(gameMode)).setRinged(!!gameMode.hasSquadHud);
@@ -196,7 +202,8 @@ export class CommandUiHandler extends TurnScreen {
   }
 
   activateSquadCommand(id: Command): boolean {
-    if (!takesPointer(UiMode.COMMAND) || !this.getSquadCommands().some((entry) => entry.id === id)) {
+    const isListed = this.getSquadCommands().some((entry) => entry.id === id);
+    if (!takesPointer(UiMode.COMMAND) || !isListed || !this.#guard.pass()) {
       return false;
     }
     this.setCursor(id);
