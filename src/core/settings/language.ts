@@ -22,17 +22,16 @@ export function openLanguageList(): void {
 }
 
 function choose(code: string): boolean {
-  if (code === i18n.resolvedLanguage) {
-    void close();
-    return true;
-  }
   try {
     localStorage.setItem(LANGUAGE_KEY, code);
   } catch (error) {
     console.error("Error changing locale:", error);
     return false;
   }
-  void close().finally(() => window.location.reload());
+  const closed = close();
+  if (code !== i18n.resolvedLanguage) {
+    void closed.finally(() => window.location.reload());
+  }
   return true;
 }
 
