@@ -156,10 +156,12 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     const middle = Math.min(WIDTH / 2, right - room / 2);
     const slot = Math.min(WIDEST_SLOT, room / items.length);
     const width = slot / scale;
+    // Down to the end of the name, where a reroll's price may begin, or of the ware's own price.
+    const height = row === RewardRow.REWARDS ? 68 : 74;
     const options = items.map((item, cursor) =>
       new ModifierOption(middle + slot * (cursor - (items.length - 1) / 2), y, item, width)
         .setScale(scale)
-        .add(addChoiceZone([-width / 2, -26, width, 74], this.#choiceOf({ row, cursor }))),
+        .add(addChoiceZone([-width / 2, -26, width, height], this.#choiceOf({ row, cursor }))),
     );
     this.#container.add(options);
     return options;

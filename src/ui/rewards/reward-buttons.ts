@@ -14,14 +14,15 @@ const LINE = 12;
 const FADE_MS = 250;
 
 /** Around a word, for a finger: a tap that meets nothing would leave the screen. */
-const REACH = { beside: 5, above: 6, below: 3 };
+const REACH = { beside: 10, above: 6, below: 3 };
 
 const text = (key: string): string => t(`modifierSelectUiHandler:${key}`);
 
 type Container = Phaser.GameObjects.Container;
 
-function isInReach(_area: unknown, x: number, y: number, { width, height, scale }: Phaser.GameObjects.Text): boolean {
-  const { beside, above, below } = REACH;
+function isInReach(reach: typeof REACH, x: number, y: number, text: Phaser.GameObjects.Text): boolean {
+  const { beside, above, below } = reach;
+  const { width, height, scale } = text;
   const isBeside = x < -beside / scale || x > width + beside / scale;
   return !isBeside && y >= -above / scale && y <= height + below / scale;
 }
@@ -62,8 +63,8 @@ export class RewardButtons {
     ];
     choices.forEach(([word, choice]) => {
       // The reroll stands right above the lock.
-      const area = word === this.#lockLabel ? {} : { hitArea: {}, hitAreaCallback: isInReach };
-      offerToPointer(word.setInteractive({ ...area, useHandCursor: true }), choice);
+      const hitArea = word === this.#lockLabel ? { ...REACH, above: 0 } : REACH;
+      offerToPointer(word.setInteractive({ hitArea, hitAreaCallback: isInReach, useHandCursor: true }), choice);
     });
 
     const button = (x: number, content: Phaser.GameObjects.Text[], y = BASELINE): Container =>
