@@ -1,9 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { Battle } from "../../src/battle/battle";
 import { Button } from "../../src/core/enums/button";
-import { SnareballType } from "../../src/core/enums/item";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { phases } from "../../src/core/phase";
+import { type Phase, phases } from "../../src/core/phase";
 import type { MysteryEncounter } from "../../src/encounters/mystery-encounter";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
@@ -23,8 +22,8 @@ async function openMenu(): Promise<MenuUiHandler> {
   return screen.open(UiMode.MENU, {});
 }
 
-async function chooseSaveAndQuit(battle: Partial<Battle>): Promise<void> {
-  screen.game.scene.currentBattle = battle as Battle;
+async function chooseSaveAndQuit(currentPhase: Phase, battle: Partial<Battle> = {}): Promise<void> {
+  Object.assign(screen.game.scene, { currentPhase, currentBattle: { turn: 1, ...battle } });
   const menu = await openMenu();
   while (menu.getVisibleMenuOptions()[menu.getCursor()] !== "Save and Quit") {
     screen.press(Button.UP);
@@ -32,16 +31,24 @@ async function chooseSaveAndQuit(battle: Partial<Battle>): Promise<void> {
   screen.press(Button.ACTION);
 }
 
-test.each([
-  ["in a battle", { turn: 2 }],
-  ["on a safari", { turn: 1, mysteryEncounter: { continuousEncounter: true } as MysteryEncounter }],
-])("saving and quitting warns of what will be lost %s, and a no leads back to the menu", async (_where, battle) => {
-  await chooseSaveAndQuit(battle);
+test.each<[when: string, phase: () => Phase, battle?: Partial<Battle>]>([
+  ["from the second turn on", () => phases.create("CommandPhase", 0), { turn: 2 }],
+  ["when the first one has brought something", () => phases.create("MessagePhase", "")],
+  [
+    "between the catches of a safari",
+    () => phases.create("MysteryEncounterPhase"),
+    { mysteryEncounter: { continuousEncounter: true } as MysteryEncounter },
+  ],
+])("saving and quitting warns of what will be lost %s, and a no leads back to the menu", async (_, phase, battle) => {
+  await chooseSaveAndQuit(phase(), battle);
   await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
   screen.press(Button.CANCEL);
   expect(screen.ui.getMode()).toBe(UiMode.MENU);
+});
+
+test("saving and quitting before the first order of a wave loses nothing, and asks nothing", async () => {
   const saveAll = vi.spyOn(screen.game.scene.gameData, "saveAll").mockResolvedValue(true);
-  await chooseSaveAndQuit({ turn: 1 });
+  await chooseSaveAndQuit(phases.create("CommandPhase", 0));
   expect(screen.ui.getMode()).toBe(UiMode.LOADING);
   const { ui } = screen;
   await screen.game.until(() => screen.ui !== ui);
@@ -51,17 +58,6 @@ test.each([
     storedSession: true,
     storedSystem: true,
   });
-});
-
-test("nor is a catch lost without a word, however early in the battle", async () => {
-  const { scene } = screen.game;
-  const { currentPhase } = scene;
-  scene.currentPhase = phases.create("AttemptCapturePhase", 0, SnareballType.SNAREBALL);
-  await chooseSaveAndQuit({ turn: 1 });
-  await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
-  screen.press(Button.CANCEL);
-  expect(screen.ui.getMode()).toBe(UiMode.MENU);
-  scene.currentPhase = currentPhase;
 });
 
 test("the menu closes over a message as well, before anything else can open", async () => {

@@ -13,13 +13,6 @@ export function settleWave(outcome: WaveOutcome): boolean {
 
 export const isWaveSettled = (): boolean => !!globalScene.currentBattle?.outcome;
 
-/** The wave has brought what it brings, or a catch or a safari some of it, and the next one has yet to save it. */
-export function hasUnsavedGains(): boolean {
-  const { currentPhase, currentBattle } = globalScene;
-  return (
-    isWaveSettled() ||
-    phases.is(currentPhase, "SelectModifierPhase") ||
-    phases.is(currentPhase, "AttemptCapturePhase") ||
-    !!currentBattle?.mysteryEncounter?.continuousEncounter
-  );
-}
+/** The wave has brought what it brings, and the next one has yet to save it. */
+export const hasUnsavedGains = (): boolean =>
+  isWaveSettled() || phases.is(globalScene.currentPhase, "SelectModifierPhase");

@@ -1,17 +1,24 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { phases } from "../../core/phase";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
-import { hasUnsavedGains } from "../../run/settlement/wave-outcome";
 import { savesAnswered } from "../../save/server-copies";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
 /** The device has the save already. A slower server gets it while the title comes up. */
 const SERVER_PATIENCE_MS = 2000;
 
+/** Until the first order of a wave has been given, all is as it was saved. */
+const BEFORE_FIRST_ORDER = ["EncounterPhase", "MysteryEncounterPhase", "CommandPhase"] as const;
+
 /** Whether whoever leaves the run now loses something: it goes on from where its wave began. */
-export const losesWave = (): boolean =>
-  !!globalScene.currentBattle && (globalScene.currentBattle.turn > 1 || hasUnsavedGains());
+export function losesWave(): boolean {
+  const { currentBattle: battle, currentPhase } = globalScene;
+  const isUntouched = BEFORE_FIRST_ORDER.some((phase) => phases.is(currentPhase, phase));
+  // A safari asks again after each catch.
+  return !!battle && (!isUntouched || battle.turn > 1 || !!battle.mysteryEncounter?.continuousEncounter);
+}
 
 export function saveAndQuit(menu: MenuUiHandler): true {
   return leave(menu, losesWave(), async () => {
