@@ -241,17 +241,6 @@ describe("the party", () => {
 
   test.each([
     [GameModes.CLASSIC, true],
-    [GameModes.HUIZHI, false],
-  ])("offers other moves only where they come along (mode %i)", async (mode, isOffered) => {
-    own([costing(2)[0]!]);
-    await open(mode);
-    screen.setCursor(0);
-    press(ACTION);
-    expect(rows().includes("Change Moves")).toBe(isOffered);
-  });
-
-  test.each([
-    [GameModes.CLASSIC, true],
     [GameModes.PT_SOUDACHE, false],
   ])("offers to switch a passive off only where that counts (mode %i)", async (mode, isOffered) => {
     const [{ speciesId }] = own([costing(2)[0]!]);

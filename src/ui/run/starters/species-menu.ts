@@ -29,11 +29,9 @@ export function openSpeciesMenu(screen: Screen): void {
   const { species, moveset } = choice;
   const { isEryouTeam, currency } = screen.party;
   const isRoot = !(species.speciesId in critterPrevolutions);
-  // Where everybody knows the same move, no other would come along.
-  const hasMoves = !globalScene.gameMode.ishuizhi && getStarterMoves(choice, isEryouTeam).length > 1;
   const movesLabel = isEryouTeam ? say("manageMovesCount", { n: moveset.length }) : say("manageMoves");
   const training = [
-    ...offer(screen, hasMoves, movesLabel, () => showSwapOptions(screen)),
+    ...offer(screen, getStarterMoves(choice, isEryouTeam).length > 1, movesLabel, () => showSwapOptions(screen)),
     ...offer(screen, getUnlockedNatures(species).length > 1, say("manageNature"), () => showNatureOptions(screen)),
   ];
   const others = [
