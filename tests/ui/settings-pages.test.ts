@@ -6,6 +6,7 @@ import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { PlayerGender } from "../../src/core/enums/settings";
 import { UiTheme } from "../../src/core/enums/ui";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { LANGUAGE_KEY } from "../../src/core/text/i18n";
 import { settingIndex, settingsList } from "../../src/core/settings/table";
 import type { SettingsUiHandler } from "../../src/ui/settings/settings-ui-handler";
 import { useStandingUi } from "./standing-ui";
@@ -96,6 +97,26 @@ test("a battle that has begun is given up for another look only after a yes", as
   page.clear();
   expect(reset).toHaveBeenCalledOnce();
   reset.mockRestore();
+  scene.currentBattle = null;
+  localStorage.clear();
+});
+
+test("nor is it given up for another language", async () => {
+  const { scene } = screen.game;
+  const reload = vi.fn<() => void>();
+  Object.assign(window.location, { reload });
+  scene.currentBattle = Object.assign(new Battle(scene.gameMode, 5, BattleType.WILD), { turn: 2 });
+  await screen.open(UiMode.SETTINGS_DISPLAY);
+  const choose = async (...answer: Button[]): Promise<void> => {
+    screen.press(Button.RIGHT, Button.DOWN, Button.ACTION);
+    await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
+    await screen.wait(1000);
+    screen.press(...answer);
+  };
+  await choose(Button.ACTION);
+  expect([reload.mock.calls, localStorage.getItem(LANGUAGE_KEY)]).toEqual([[], null]);
+  await choose(Button.UP, Button.ACTION);
+  expect(reload).toHaveBeenCalledOnce();
   scene.currentBattle = null;
   localStorage.clear();
 });

@@ -4,12 +4,15 @@ import { globalScene } from "../global-scene";
 import { i18n, LANGUAGE_KEY, t } from "../text/i18n";
 import { languages } from "../text/languages";
 
-/** Opens the list of languages. A choice reloads the page, as every text and font changes, and costs a battle. */
+/** Opens the list of languages. A choice reloads the page, as every text and font changes. */
 export function openLanguageList(): void {
   const choices = Object.entries(languages).map(([code, label]) => ({
     label,
     isFinal: true,
-    handler: () => choose(code),
+    handler: () => {
+      void choose(code);
+      return true;
+    },
   }));
   const back = {
     label: t("settings:back"),
@@ -21,22 +24,29 @@ export function openLanguageList(): void {
   void globalScene.ui.setOverlayMode(UiMode.OPTION_SELECT, { options: [...choices, back], maxOptions: 7 });
 }
 
-function choose(code: string): boolean {
+async function choose(code: string): Promise<void> {
+  const page = await close();
+  if (code === i18n.resolvedLanguage) {
+    store(code);
+  } else {
+    page.askBeforeReload(() => store(code) && window.location.reload());
+  }
+}
+
+function store(code: string): boolean {
   try {
     localStorage.setItem(LANGUAGE_KEY, code);
+    return true;
   } catch (error) {
     console.error("Error changing locale:", error);
     return false;
   }
-  const closed = close();
-  if (code !== i18n.resolvedLanguage) {
-    void closed.finally(() => window.location.reload());
-  }
-  return true;
 }
 
 /** Leaves the row of the settings page as it was: its option "Change" is an action, not a state. */
-async function close(): Promise<void> {
+async function close(): Promise<SettingsUiHandler> {
   await globalScene.ui.revertMode();
-  globalScene.ui.getHandler<SettingsUiHandler>().setOptionCursor(-1, 0, true);
+  const page = globalScene.ui.getHandler<SettingsUiHandler>();
+  page.setOptionCursor(-1, 0, true);
+  return page;
 }

@@ -100,15 +100,24 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
       void save?.();
       this.reloadRequired ||= reloads;
     };
-    const refuse = (): unknown => row.choose(former);
+    const refuse = (): void => row.choose(former);
     if (needConfirmation) {
       this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, refuse);
-    } else if (reloads && !this.reloadRequired && losesWave()) {
-      this.#ask(t("menuUiHandler:losingProgressionWarning"), store, refuse, true);
+    } else if (reloads) {
+      this.askBeforeReload(store, refuse);
     } else {
       store();
     }
     return true;
+  }
+
+  /** It costs the battle: whoever would lose something by that is asked. */
+  askBeforeReload(reload: () => void, refuse = (): void => {}): void {
+    if (!this.reloadRequired && losesWave()) {
+      this.#ask(t("menuUiHandler:losingProgressionWarning"), reload, refuse, true);
+    } else {
+      reload();
+    }
   }
 
   #ask(question: string, yes: () => void, no: () => void, startsOnNo = false): void {
