@@ -51,8 +51,8 @@ export class JiemingUiHandler extends UiHandler<TurnRequest> {
     const zones = this.#rows.map((_, row) =>
       addChoiceZone([2, topOf(row), WIDTH - 4, PITCH - 1], {
         mode: UiMode.JIEMING,
-        // The way back takes one tap.
-        select: () => row !== this.cursor && this.setCursor(row) && !!this.#skills[row],
+        select: () => row !== this.cursor && this.setCursor(row),
+        atOnce: row === ROWS - 1,
       }),
     );
     this.#counter = addTextObject(WIDTH - PADDING, topOf(-0.5), "", TextStyle.WINDOW, { fontSize: "58px" }).setOrigin(
