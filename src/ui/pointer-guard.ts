@@ -5,22 +5,20 @@ import { HeldKeyGuard } from "./held-key-guard";
 const OPENING_MS = 450;
 const QUIET_MS = 300;
 /** In pixels of the canvas. */
-export const FINGER_WIDTH = 100;
+const FINGER_WIDTH = 100;
 
 /** Keeps the taps that were meant for the screen before from the one that has just opened. */
 export class PointerGuard {
   #until = 0;
-  readonly #opening: number;
-  readonly #quiet: number;
+  readonly #pause?: number;
 
-  /** In milliseconds: how long it stays closed, and the pause that ends a burst. */
-  constructor(opening = OPENING_MS, quiet = QUIET_MS) {
-    this.#opening = opening;
-    this.#quiet = quiet;
+  /** `pause`: what ends a burst that is slower than a double tap, in milliseconds. */
+  constructor(pause?: number) {
+    this.#pause = pause;
   }
 
   arm(): void {
-    this.#until = globalScene.time.now + this.#opening;
+    this.#until = globalScene.time.now + (this.#pause ?? OPENING_MS);
   }
 
   /** For whoever has looked about in the meantime. */
@@ -38,7 +36,7 @@ export class PointerGuard {
     if (this.isOver) {
       return true;
     }
-    this.#until = Math.max(this.#until, globalScene.time.now + this.#quiet);
+    this.#until = Math.max(this.#until, globalScene.time.now + (this.#pause ?? QUIET_MS));
     return false;
   }
 }

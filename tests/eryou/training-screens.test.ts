@@ -269,7 +269,11 @@ test("a first tap on the row that refines the whole stock only explains it", asy
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
 
-test("a finger that refines again and again, and slips onto the row for the whole stock, takes it after a pause only", async () => {
+test.each([
+  ["a finger that slips takes after a pause only", "touch", [50, 2]],
+  ["a mouse takes at once", "keyboard", [0, 2, 2]],
+])("while one row is refined again and again, the row for the whole stock is what %s", async (_name, device, stock) => {
+  vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue(device);
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 60 };
   await open(UiMode.ERYOU_SYNTHESIS, 1);
@@ -280,7 +284,7 @@ test("a finger that refines again and again, and slips onto the row for the whol
   for (const row of [1, 1, 0, 0, 0]) {
     await tapAt(row, 600);
   }
-  expect(Object.values(data.breakthroughMaterials)).toEqual([50, 2]);
+  expect(Object.values(data.breakthroughMaterials)).toEqual(stock);
   await tapAt(0, 900);
   expect(Object.values(data.breakthroughMaterials)).toEqual([0, 2, 2]);
 });
@@ -427,6 +431,7 @@ describe("cards", () => {
   });
 
   test("a finger that goes on tapping after a card's last level does not reset it", async () => {
+    vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");
     const { uid } = addCard(data, { level: 23 });
     Array.from({ length: 30 }, () => addCard(data, { rarity: RevelationRarity.BLUE }));
     await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);

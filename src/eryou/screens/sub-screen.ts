@@ -54,7 +54,7 @@ export abstract class EryouSubScreenHandler<
   protected currentRows: Row[] = [];
   protected list!: EryouList;
   protected panel!: EryouPanel;
-  readonly #series = new OpeningGuard(SERIES_MS, SERIES_MS);
+  readonly #series = new OpeningGuard(SERIES_MS);
   #titleBand!: EryouTitleBand;
   #band!: Record<"label" | "state" | "detail" | "hint", Phaser.GameObjects.Text>;
 
@@ -194,7 +194,7 @@ export abstract class EryouSubScreenHandler<
   #confirmTap(): void {
     if (!this.currentRows.at(this.cursor)?.isFinal) {
       this.#series.arm();
-    } else if (!this.#series.pass()) {
+    } else if (globalScene.inputMethod === "touch" && !this.#series.pass()) {
       return;
     }
     this.confirm();

@@ -1,8 +1,8 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { usesSquadHud } from "../battle/squad/squad-view";
-import { FINGER_WIDTH, PointerGuard } from "../pointer-guard";
+import { OpeningGuard, PointerGuard } from "../pointer-guard";
 import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
@@ -42,16 +42,14 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
   });
   /** Whoever hurries through texts by taps on the field has not yet seen what comes behind them. */
   const guard = new PointerGuard();
-  /** Of the last tap that was on something. */
-  let last = { x: 0, y: 0, time: -Infinity };
-  globalScene.input.on("pointerdown", ({ x, y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
-    const { ui, gameMode, time } = globalScene;
-    const isRepeated =
-      time.now - last.time < REPEAT_MS && Phaser.Math.Distance.BetweenPoints({ x, y }, last) < FINGER_WIDTH;
-    const isOnField = guard.pass() && !isRepeated && under.length === 0 && y < MESSAGE_TOP;
+  /** Since the last tap that was on something. */
+  const repeat = new OpeningGuard(REPEAT_MS);
+  globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
+    const { ui, gameMode } = globalScene;
+    const isOnField = guard.pass() && repeat.isOver && under.length === 0 && y < MESSAGE_TOP;
     guard.arm();
     if (under.length > 0) {
-      last = { x, y, time: time.now };
+      repeat.arm();
     }
     // Squads have a button for it, and their rows stand on the field.
     if (isOnField && ui && traitsOf(ui.getMode()).tapBesideLeaves && !usesSquadHud(gameMode)) {

@@ -44,7 +44,7 @@ export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
   /** In squads the words lie where "Continue" and "Back" were, which a finger may still be tapping. */
-  readonly #guard = new OpeningGuard(HASTE_MS, HASTE_MS);
+  readonly #guard = new OpeningGuard(HASTE_MS);
 
   override setup(): void {
     this.#menu = new CommandMenu((command) => this.#choiceOf(command));
