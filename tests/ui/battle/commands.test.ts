@@ -191,6 +191,9 @@ describe("the screens of a turn", () => {
     expect([screen.activateSquadCommand(WISH), screen.activateSquadCommand(BALL)]).toEqual([false, true]);
     expect(screen.activateSquadCommand(RUN)).toBe(false);
     expect(given).toEqual([]);
+
+    await open();
+    expect(screen.activateSquadCommand(FIGHT)).toBe(true);
   });
 
   test("a tap selects a move and a second one uses it; an empty slot and the other mouse button do nothing", async () => {

@@ -43,7 +43,7 @@ const HASTE_MS = 600;
 export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
-  /** In squads the words lie where "Continue" and "Back" were, which a finger may still be tapping. */
+  /** In squads all words but "Fight" lie where "Continue" and "Back" were, which a finger may still be tapping. */
   readonly #guard = new OpeningGuard(HASTE_MS);
 
   override setup(): void {
@@ -203,7 +203,7 @@ export class CommandUiHandler extends TurnScreen {
 
   activateSquadCommand(id: Command): boolean {
     const isListed = this.getSquadCommands().some((entry) => entry.id === id);
-    if (!takesPointer(UiMode.COMMAND) || !isListed || !this.#guard.pass()) {
+    if (!takesPointer(UiMode.COMMAND) || !isListed || (id !== Command.FIGHT && !this.#guard.pass())) {
       return false;
     }
     this.setCursor(id);
