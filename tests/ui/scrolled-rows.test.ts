@@ -71,6 +71,40 @@ test("a tapped arrow scrolls by a row, and a finger that stays on it soon shows 
   expect(shown().at(-1)).toBe("69");
 });
 
+test("quick taps on an arrow don't take the row that comes to lie in its place", async () => {
+  const taken: string[] = [];
+  const options = [..."abcdef", "back"].map((label) => ({ label, handler: () => taken.push(label) > 0 }));
+  await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
+  await screen.wait(500);
+  for (let i = 0; i < 8; i++) {
+    tapRow(0.99);
+    await screen.wait(200);
+  }
+  expect(taken).toEqual([]);
+  await screen.wait(500);
+  tapRow(0.99);
+  expect(taken).toEqual(["back"]);
+});
+
+test("a finger marks a dear row also where an arrow has brought the cursor to it", async () => {
+  const taken: string[] = [];
+  const options = [..."abcdefgh"].map((label) => ({ label, isFinal: true, handler: () => taken.push(label) > 0 }));
+  const list: OptionSelectUiHandler = await screen.open(UiMode.OPTION_SELECT, { options, maxOptions: 4 });
+  screen.game.scene.inputMethod = "touch";
+  const tap = async (y: number): Promise<void> => {
+    await screen.wait(500);
+    tapRow(y);
+  };
+  await tap(0.1);
+  await tap(0.99);
+  expect(list.getOptionsWithScroll().map(({ label }) => label)).toEqual(["↑", "c", "d", "↓"]);
+  await tap(0.6);
+  expect(taken).toEqual([]);
+  await tap(0.6);
+  screen.game.scene.inputMethod = "";
+  expect(taken).toEqual(["d"]);
+});
+
 test("a long list takes the row that a finger has tapped, if it lifts a little beside it, and none for a swipe", async () => {
   const taken: string[] = [];
   const options = [..."abcdefgh"].map((label) => ({ label, handler: () => taken.push(label) > 0 }));

@@ -337,10 +337,19 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.setCursor(this.fullCursor + step);
     }
     this.#hover();
+    if (this.#selected?.isFinal) {
+      // Nobody has chosen it yet.
+      this.#firstTap.arm();
+    }
     this.#hold?.remove();
+    const { up, down } = this.#rows.window(this.scrollCursor);
+    if (step === 1 ? !down : !up) {
+      // A row has taken the arrow's place.
+      this.guard.arm();
+      return;
+    }
     this.#hold = globalScene.time.delayedCall(fixedInt(pause), () => {
-      const { up, down } = this.#rows.window(this.scrollCursor);
-      if (globalScene.input.activePointer.isDown && this.config === config && (step === 1 ? down : up)) {
+      if (globalScene.input.activePointer.isDown && this.config === config) {
         this.#scroll(step, SCROLL_MS);
       }
     });
