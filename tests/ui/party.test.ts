@@ -272,6 +272,18 @@ describe("the party on screen", () => {
     expect(picked).toEqual([[0, 4]]);
   });
 
+  test("quick taps on an arrow don't take the row that comes to lie in its place", async () => {
+    await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER);
+    party[0]!.getLearnableLevelMoves = () => Array.from({ length: 12 }, (_, i) => i + 1);
+    await screens.press(ACTION);
+    const { clock } = await getBattlefield();
+    for (let i = 0; i < 8; i++) {
+      getOptions().getAll("type", "Zone")[8]!.emit("pointerdown");
+      clock.step(200);
+    }
+    expect(picked).toEqual([]);
+  });
+
   test("whoever has forgotten nothing says so before anybody reminds it", async () => {
     const morel = makeModifierType("MEMORY_MUSHROOM", []) as CritterModifierType;
     await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER, morel.selectFilter);

@@ -131,6 +131,10 @@ export class MemberMenu {
       onTap(zone, UiMode.PARTY, () => {
         this.rows.scroll(option === PartyOption.SCROLL_UP ? -1 : 1);
         this.#draw();
+        if (this.rows.rows[row] !== option) {
+          // Another row has taken the arrow's place.
+          this.#guard.arm();
+        }
         globalScene.ui.playSelect();
       });
       return;
