@@ -24,6 +24,7 @@ import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info
 import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
+import { getBattlefield } from "../../headless/battlefield";
 import { type Fighter, fight, foe, mine, squad } from "../../headless/fight";
 import { Screens } from "../screens";
 
@@ -205,6 +206,19 @@ describe("the screens of a turn", () => {
     expect([cursor(), given]).toEqual([1, []]);
     tap("moves", 1);
     expect(given).toEqual([{ command: FIGHT, moveIndex: 1 }]);
+  });
+
+  test("a double tap that is to lucaralize does not use the move that lies under it", async () => {
+    await open();
+    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), { ignoreUpdate: true });
+    const { clock } = await getBattlefield();
+    clock.step(500);
+    await screens.press(LEFT, ACTION);
+    tap("moves", 0);
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.FIGHT, []]);
+    clock.step(500);
+    tap("moves", 0);
+    expect(given).toEqual([{ command: LUCARA, moveIndex: 0 }]);
   });
 
   test("nobody runs away by one stray tap, nor from under the ball list", async () => {

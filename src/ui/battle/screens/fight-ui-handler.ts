@@ -16,6 +16,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
 import { addChoiceZone } from "../pointing";
+import { OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -60,6 +61,7 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
 
   /** What the choice is handed back as. */
   #fromCommand: FightOrder["command"] = Command.FIGHT;
+  readonly #guard = new OpeningGuard();
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Image;
@@ -108,6 +110,10 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
   override show(request: FightRequest): boolean {
     super.show(request);
     this.#fromCommand = request.command ?? Command.FIGHT;
+    if (this.#fromCommand === Command.LUCARA) {
+      // The gem lies over a move.
+      this.#guard.arm();
+    }
     const box = this.getUi().getMessageHandler();
     box.setBackgroundVisible(false);
     box.commandWindow.setVisible(false);
@@ -157,6 +163,7 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
           mode: UiMode.FIGHT,
           isOpen: () => !!move,
           select: () => slot !== this.getCursor() && this.setCursor(slot),
+          guard: this.#guard,
         }),
       ]);
     }
