@@ -21,6 +21,7 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import { getTalentSystemData, restoreSuperBackpack, restoreTalents } from "../../src/talents/save-data";
 import type { TalentCodexUiHandler } from "../../src/talents/screens/talent-codex-ui-handler";
 import type { TalentShopUiHandler } from "../../src/talents/screens/talent-shop-ui-handler";
+import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
@@ -116,6 +117,9 @@ test.each([
   await enterShop("san_beidong_juexing");
   await confirm(ACTION);
   await see(UiMode.PARTY);
+  // Whoever pressed until the question took the answer has not chosen yet.
+  standing.press(button, button);
+  expect(scene.ui.getHandler<PartyUiHandler>().selectCallback).not.toBeNull();
   await pressUntil(button, isOver);
   expect(new Set(scene.party[0]!.customCritterData.triplePassives).size).toBe(count);
   expect(getTalentManager().hasTalent("san_beidong_juexing")).toBe(count > 0);

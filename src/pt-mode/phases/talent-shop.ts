@@ -119,7 +119,7 @@ async function awakenTriplePassives(talent: TalentDefinition, wave: number): Pro
   const purpose = PartyUiMode.SELECT;
   const putBack = bringWithinReach((member) => !filterGuests(member), true);
   const slot = await new Promise<number>(
-    (choose) => void ui.setMode(UiMode.PARTY, { purpose, choose, refuse: filterGuests }),
+    (choose) => void ui.setMode(UiMode.PARTY, { purpose, choose, refuse: filterGuests, isForGood: true }),
   );
   const member = globalScene.getPlayerParty()[slot];
   putBack();

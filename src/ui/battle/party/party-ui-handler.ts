@@ -11,6 +11,7 @@ import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { CritterIconAnimHandler } from "../../critter-icons";
 import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
+import { OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
@@ -47,6 +48,8 @@ interface PartyRequest {
   tmMove?: MoveId;
   /** Beside the moves. */
   showsPp?: boolean;
+  /** Whoever still presses for the question before has neither picked a member nor declined. */
+  isForGood?: boolean;
 }
 
 /** Stands for nobody when the screen is left. Beside a guest the party may reach beyond it. */
@@ -79,6 +82,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #cancelButton!: PartyCancelButton;
   #discardModeButton!: PartyDiscardModeButton;
   readonly #iconAnimHandler = new CritterIconAnimHandler();
+  readonly #guard = new OpeningGuard();
 
   override setup(): void {
     this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
@@ -129,6 +133,9 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.moveSelectFilter = request.refuseMove ?? filterAllMoves;
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
+    if (request.isForGood) {
+      this.#guard.arm();
+    }
 
     this.transfer = null;
     this.blockInput = false;
@@ -245,6 +252,9 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
 
   #processSlotInput(button: Button): boolean {
     const ui = this.getUi();
+    if ((button === Button.ACTION || button === Button.CANCEL) && !this.#guard.isOver) {
+      return false;
+    }
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {
       return this.#leave(button === Button.ACTION);
     }
@@ -266,6 +276,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     );
     const moved = target !== null && this.setCursor(target);
     if (moved) {
+      this.#guard.open();
       ui.playSelect();
     }
     return moved;
