@@ -50,9 +50,7 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
     notes: notes.map(say).join("\n"),
     delay: PURCHASE_DELAY_MS,
     isNoFinal: true,
-    isYesFinal: isPaid,
-    // Staying refunds what a retreat point has taken; a victory keeps it.
-    startsOnNo: isPaid && occasion === "victory",
+    startsOnNo: isPaid,
   };
   if (!(await askYesNo(say(isPaid ? "ask" : "askFree"), layout))) {
     return false;

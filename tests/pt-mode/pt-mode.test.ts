@@ -154,6 +154,21 @@ test("staying takes every saved use back; a retreat pays what it says, keeps the
   expect(history).toMatchObject([{ isVictory: true, entry: { ptSoudacheEarned: 1400, ptSoudacheRetreated: true } }]);
 });
 
+test("whoever only reads on at a retreat point pays for no saved uses", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  Object.assign(scene.currentBattle!, { waveIndex: 61 });
+  data().initPtSoudacheData();
+  data().pt = 100_000;
+  scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase")];
+  scene.shiftPhase();
+  await page.waitFor("CONFIRM");
+  page.press("ACTION");
+  await page.until(() => page.told.some((text) => text.startsWith(t("ptMode:retreat.ask"))));
+  expect(data().pt).toBe(100_000);
+});
+
 test("a finger's first tap pays for no saved uses", async () => {
   await page.begin(1);
   const { scene } = page;
