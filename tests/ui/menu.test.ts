@@ -4,6 +4,7 @@ import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type Phase, phases } from "../../src/core/phase";
 import type { MysteryEncounter } from "../../src/encounters/mystery-encounter";
+import type { Critter } from "../../src/field/critter";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
@@ -23,7 +24,7 @@ async function openMenu(): Promise<MenuUiHandler> {
 }
 
 async function chooseSaveAndQuit(currentPhase: Phase, battle: Partial<Battle> = {}): Promise<void> {
-  Object.assign(screen.game.scene, { currentPhase, currentBattle: { turn: 1, ...battle } });
+  Object.assign(screen.game.scene, { currentPhase, currentBattle: { turn: 1, actedThisTurn: new Set(), ...battle } });
   const menu = await openMenu();
   while (menu.getVisibleMenuOptions()[menu.getCursor()] !== "Save and Quit") {
     screen.press(Button.UP);
@@ -34,6 +35,11 @@ async function chooseSaveAndQuit(currentPhase: Phase, battle: Partial<Battle> = 
 test.each<[when: string, phase: () => Phase, battle?: Partial<Battle>]>([
   ["from the second turn on", () => phases.create("CommandPhase", 0), { turn: 2 }],
   ["when the first one has brought something", () => phases.create("MessagePhase", "")],
+  [
+    "between the orders of a squad",
+    () => phases.create("CommandPhase", 1),
+    { actedThisTurn: new Set([{ isPlayer: () => true } as Critter]) },
+  ],
   [
     "between the catches of a safari",
     () => phases.create("MysteryEncounterPhase"),

@@ -10,14 +10,20 @@ import type { MenuUiHandler } from "./menu-ui-handler";
 const SERVER_PATIENCE_MS = 2000;
 
 /** Until the first order of a wave has been given, all is as it was saved. */
-const BEFORE_FIRST_ORDER = ["EncounterPhase", "MysteryEncounterPhase", "CommandPhase"] as const;
+const BEFORE_FIRST_ORDER = ["EncounterPhase", "LevelCapPhase", "MysteryEncounterPhase", "CommandPhase"] as const;
 
 /** Whether whoever leaves the run now loses something: it goes on from where its wave began. */
 export function losesWave(): boolean {
   const { currentBattle: battle, currentPhase } = globalScene;
-  const isUntouched = BEFORE_FIRST_ORDER.some((phase) => phases.is(currentPhase, phase));
-  // A safari asks again after each catch.
-  return !!battle && (!isUntouched || battle.turn > 1 || !!battle.mysteryEncounter?.continuousEncounter);
+  if (!battle) {
+    return false;
+  }
+  // A squad is asked again after each member's action, and a safari after each catch.
+  const hasActed =
+    battle.turn > 1 ||
+    [...battle.actedThisTurn].some((critter) => critter.isPlayer()) ||
+    !!battle.mysteryEncounter?.continuousEncounter;
+  return hasActed || !BEFORE_FIRST_ORDER.some((phase) => phases.is(currentPhase, phase));
 }
 
 export function saveAndQuit(menu: MenuUiHandler): true {
