@@ -230,6 +230,21 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
   });
 
+  test("nor does a finger that hurries through the texts before", async () => {
+    await open();
+    const { clock } = await getBattlefield();
+    clock.step(600);
+    await ask(0);
+    for (let taps = 0; taps < 5; taps++) {
+      clock.step(400);
+      tap("commands", RUN);
+    }
+    expect(given).toEqual([]);
+    clock.step(600);
+    tap("commands", RUN);
+    expect(given).toEqual([{ command: RUN }]);
+  });
+
   test("one tap leads back from the balls", async () => {
     await open();
     tap("commands", BALL);

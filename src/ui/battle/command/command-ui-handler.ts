@@ -43,7 +43,10 @@ const HASTE_MS = 600;
 export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
-  /** In squads all words but "Fight" lie where "Continue" and "Back" were, which a finger may still be tapping. */
+  /**
+   * A finger may still be tapping: through the texts, over "Run", or in squads where "Continue" and "Back" were, over all words
+   * but "Fight".
+   */
   readonly #guard = new OpeningGuard(HASTE_MS);
 
   override setup(): void {
@@ -59,6 +62,7 @@ export class CommandUiHandler extends TurnScreen {
       select: () => this.getCursor() !== command && this.setCursor(command),
       // Running away can't be taken back.
       atOnce: command !== Command.RUN,
+      guard: command === Command.RUN ? this.#guard : undefined,
     };
   }
 
