@@ -4,6 +4,8 @@ import { HeldKeyGuard } from "./held-key-guard";
 
 const OPENING_MS = 450;
 const QUIET_MS = 300;
+/** Between two taps of whoever hurries through texts, at most. */
+export const HASTE_MS = 600;
 /** In pixels of the canvas. */
 const FINGER_WIDTH = 100;
 

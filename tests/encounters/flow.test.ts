@@ -121,12 +121,32 @@ test("a finger marks each option before it takes it, the first too", async () =>
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
+test("a finger that hurries through the texts before chooses nothing until it pauses", async () => {
+  const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
+  const meeting = await meet(madeUp({ onPreOptionPhase }), {
+    before: (scene) => (scene.inputMethod = "touch"),
+  });
+  await meeting.press();
+  const { ui, time } = meeting.scene;
+  await ui.setMode(UiMode.MESSAGE);
+  await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
+  const tapAfter = (pause: number): void => {
+    time.now += pause;
+    findOptions(meeting)[0]!.emit("pointerdown");
+  };
+  [400, 400, 400, 400].forEach(tapAfter);
+  expect(onPreOptionPhase).not.toHaveBeenCalled();
+  tapAfter(600);
+  expect(onPreOptionPhase).toHaveBeenCalledOnce();
+});
+
 test("a finger that has let one go in the safari marks the same option before it lets the next go, too", async () => {
   const safari = await meet("SAFARI_ZONE");
   await safari.choose(1);
   await safari.choose(4);
   await safari.press();
   safari.scene.inputMethod = "touch";
+  safari.scene.time.now += 600;
   const moveOn = findOptions(safari)[3]!;
   const isDecided = [0, 1].map(
     () => moveOn.emit("pointerdown") && Reflect.get(safari.scene.getCurrentPhase()!, "isDecided"),

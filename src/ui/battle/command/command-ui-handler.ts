@@ -10,7 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { OpeningGuard } from "../../pointer-guard";
+import { HASTE_MS, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
@@ -36,8 +36,6 @@ import {
 import { type TurnRequest, TurnScreen } from "../screens/turn-screen";
 
 const BACKPACK_TALENT = "chaoji_beibao";
-/** Between two taps of whoever hurries through the texts, at most. */
-const HASTE_MS = 600;
 
 /** Asks what a creature shall do: fight, throw a ball, change places, run, or what its run and its gifts add. */
 export class CommandUiHandler extends TurnScreen {
