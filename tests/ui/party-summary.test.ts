@@ -60,10 +60,10 @@ test("whoever hurries through the texts before forgets no move, by taps or with 
   const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
   for (let taps = 0; taps < 3; taps++) {
     secondMove.emit("pointerdown");
-    clock.step(150);
+    clock.step(400);
   }
   expect(answers).toEqual([]);
-  clock.step(300);
+  clock.step(200);
   secondMove.emit("pointerdown");
   expect(answers).toEqual([1]);
 });
@@ -74,7 +74,7 @@ test("a finger marks each move before it takes it, the first too", async () => {
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   scene.inputMethod = "touch";
   await screens.show(UiMode.SUMMARY, { critter, lesson });
-  scene.clock.step(500);
+  scene.clock.step(600);
   const firstMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 0)!;
   firstMove.emit("pointerdown");
   expect(answers).toEqual([]);
