@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { afterEach, describe, expect, test, vi } from "vitest";
-import { BattlerIndex } from "../../../src/core/enums/battle";
+import { BattlerIndex, BattleType } from "../../../src/core/enums/battle";
 import { Button } from "../../../src/core/enums/button";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
@@ -216,7 +216,7 @@ describe("the screens of a turn", () => {
     await screens.press(LEFT, ACTION);
     tap("moves", 0);
     expect([screens.ui.getMode(), given]).toEqual([UiMode.FIGHT, []]);
-    clock.step(500);
+    clock.step(600);
     tap("moves", 0);
     expect(given).toEqual([{ command: LUCARA, moveIndex: 0 }]);
   });
@@ -243,6 +243,23 @@ describe("the screens of a turn", () => {
     clock.step(600);
     tap("commands", RUN);
     expect(given).toEqual([{ command: RUN }]);
+  });
+
+  test("nor does it spend a turn of a game that opens on the moves", async () => {
+    await open();
+    const { clock } = await getBattlefield();
+    clock.step(600);
+    const game = { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: { skipToFightInput: true } };
+    Object.assign(globalScene.currentBattle!, game);
+    await screens.show(UiMode.FIGHT, { fieldIndex: 0 });
+    for (let taps = 0; taps < 4; taps++) {
+      clock.step(400);
+      tap("moves", 0);
+    }
+    expect(given).toEqual([]);
+    clock.step(600);
+    tap("moves", 0);
+    expect(given).toEqual([{ command: FIGHT, moveIndex: 0 }]);
   });
 
   test("one tap leads back from the balls", async () => {

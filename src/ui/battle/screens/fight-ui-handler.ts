@@ -16,7 +16,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
 import { addChoiceZone } from "../pointing";
-import { OpeningGuard } from "../../pointer-guard";
+import { HASTE_MS, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -61,7 +61,7 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
 
   /** What the choice is handed back as. */
   #fromCommand: FightOrder["command"] = Command.FIGHT;
-  readonly #guard = new OpeningGuard();
+  readonly #guard = new OpeningGuard(HASTE_MS);
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Image;
@@ -103,6 +103,12 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     return globalScene.getPlayerField()[this.fieldIndex]!;
   }
 
+  /** In an encounter's game there is nothing else to do. */
+  get #isFirstScreen(): boolean {
+    const { battleType, mysteryEncounter } = globalScene.currentBattle!;
+    return battleType === BattleType.MYSTERY_ENCOUNTER && !!mysteryEncounter?.skipToFightInput;
+  }
+
   get #layout(): (typeof LAYOUTS)[keyof typeof LAYOUTS] {
     return usesSquadHud(globalScene.gameMode) ? LAYOUTS.squad : LAYOUTS.standard;
   }
@@ -110,8 +116,8 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
   override show(request: FightRequest): boolean {
     super.show(request);
     this.#fromCommand = request.command ?? Command.FIGHT;
-    if (this.#fromCommand === Command.LUCARA) {
-      // The gem lies over a move.
+    if (this.#fromCommand === Command.LUCARA || this.#isFirstScreen) {
+      // A move lies under the gem, and where the texts before are hurried along.
       this.#guard.arm();
     }
     const box = this.getUi().getMessageHandler();
@@ -193,14 +199,12 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
         }
         isUsed = true;
         break;
-      case Button.CANCEL: {
-        const { battleType, mysteryEncounter } = globalScene.currentBattle!;
-        if (battleType !== BattleType.MYSTERY_ENCOUNTER || !mysteryEncounter?.skipToFightInput) {
+      case Button.CANCEL:
+        if (!this.#isFirstScreen) {
           void ui.setMode(UiMode.COMMAND, { fieldIndex: this.fieldIndex });
           isUsed = true;
         }
         break;
-      }
       case Button.UP:
         isUsed = cursor >= 2 && this.setCursor(cursor - 2);
         break;
