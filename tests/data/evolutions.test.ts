@@ -108,7 +108,8 @@ test("every new player owns a grass, a fire and a water line of each generation"
 
 test.each([
   ["BRIARROW", /^Level 34$/],
-  ["HILTKIN", /^Level 32, in the right place$/],
+  ["HILTKIN", /^Level 32, only here: Ancient Ruins, Temple$/],
+  ["DRIBBULE", /^Level 28, in the right weather: Rain, Heavy Rain, Fog$/],
   ["SERICOT", /^Using .+ \(Great\)$/],
   ["WORTHSTONE", /^Using .+ \(Ultra\)$/],
 ] as const)("%s is told how it evolves", (source, description) => {

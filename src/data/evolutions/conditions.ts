@@ -2,13 +2,15 @@ import { type CritterType, Gender, type Nature } from "../../core/enums/creature
 import { SnareballType } from "../../core/enums/item";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
-import { type BiomeId, TimeOfDay, type WeatherType } from "../../core/enums/world";
+import { type BiomeId, TimeOfDay, WeatherType } from "../../core/enums/world";
 import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
 import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
+import { labelled } from "../../core/text/labelled";
 import type { Critter } from "../../field/critter";
+import { getBiomeName } from "../biomes/biome-names";
 
 /** What an evolution asks for beside its level or item. Shared by all creatures, so it remembers nothing of them. */
 export class SpeciesEvolutionCondition {
@@ -179,7 +181,8 @@ export class WeatherEvolutionCondition extends SpeciesEvolutionCondition {
   }
 
   override get description(): string {
-    return t("critterEvolutions:weather");
+    const names = this.weatherTypes.map((weather) => t(`arenaFlyout:${toCamelCaseString(WeatherType[weather])}`));
+    return labelled(t("critterEvolutions:weather"), names.join(", "));
   }
 }
 
@@ -272,7 +275,7 @@ export class BiomeEvolutionCondition extends SpeciesEvolutionCondition {
   }
 
   override get description(): string {
-    return t("critterEvolutions:biome");
+    return labelled(t("critterEvolutions:biome"), this.biomes.map(getBiomeName).join(", "));
   }
 }
 
