@@ -21,7 +21,7 @@ export const generation4: EvolutionRow[] = [
   [S.PITNARY,    S.DAVYLARK,            16],
   [S.DAVYLARK,   S.EMBERION,            38],
   [S.PADDOLIN,   S.MILLGOLIN,           17],
-  [S.MILLGOLIN,  S.KORVANNE_TURBANGOL,  36, null,            new BiomeEvolutionCondition([BiomeId.MOUNTAIN, BiomeId.RUINS])],
+  [S.MILLGOLIN,  S.KORVANNE_TURBANGOL,  35, null,            new BiomeEvolutionCondition([BiomeId.MOUNTAIN, BiomeId.RUINS])],
   [S.MILLGOLIN,  S.TURBANGOL,           35],
   [S.FLAPSY,     S.ALBATITAN,           40],
   [S.FERNLAMB,   S.BRACKHORN,           22],
