@@ -71,6 +71,18 @@ test("the base stats close with the step to the next tab", async () => {
   expect([page.baseStats.visible, page.getCursor()]).toEqual([false, BestiaryPageMenu.ABILITIES]);
 });
 
+test("a tap on 'Back' closes a list, and not the page with it", async () => {
+  const page = await open(SHELLIP);
+  const back = screen.ui
+    .getByName<Phaser.GameObjects.Container>("bestiary-page")!
+    .list.find((part) => textsIn(part as Phaser.GameObjects.Container)[0] === "Back") as Phaser.GameObjects.Container;
+  page.setCursor(BestiaryPageMenu.TM_MOVES);
+  screen.press(ACTION);
+  expect(screen.ui.getMode()).toBe(UiMode.OPTION_SELECT);
+  back.list.at(-1)!.emit("pointerdown");
+  expect(screen.ui.getMode()).toBe(UiMode.BESTIARY_PAGE);
+});
+
 test("an evolution leads to its own page, and from there all species are in reach", async () => {
   const page = await open(SHELLIP, { wish: {}, list: [SHELLIP] });
   page.setCursor(BestiaryPageMenu.EVOLUTIONS);

@@ -89,7 +89,7 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler<BestiaryPageReq
       this.#arrow,
       ...this.#addStep(Button.LEFT, 224),
       ...this.#addStep(Button.RIGHT, 246),
-      addBackButton(273, MODE),
+      addBackButton(273, MODE, UiMode.OPTION_SELECT),
       this.baseStats.add(statsZone),
       this.info,
       this.moveInfo,
