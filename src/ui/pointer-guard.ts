@@ -5,7 +5,9 @@ import { HeldKeyGuard } from "./held-key-guard";
 const OPENING_MS = 450;
 const QUIET_MS = 300;
 /** Between two taps of whoever hurries through texts, at most. */
-export const HASTE_MS = 600;
+const HASTE_MS = 600;
+/** After that, whoever still taps has seen that the texts are over. */
+const SEEN_MS = 1500;
 /** In pixels of the canvas. */
 const FINGER_WIDTH = 100;
 
@@ -61,6 +63,31 @@ export class OpeningGuard extends PointerGuard {
   override get isOver(): boolean {
     const { activePointer } = globalScene.input;
     return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.isOver;
+  }
+}
+
+/**
+ * For a screen that opens behind texts: a finger may hurry through them at an even pace, and tap on until it has seen the screen.
+ * Keys wait no longer than elsewhere.
+ */
+export class HasteGuard extends OpeningGuard {
+  readonly #taps = new OpeningGuard(HASTE_MS);
+  #seenAt = 0;
+
+  override arm(): void {
+    super.arm();
+    this.#taps.arm();
+    this.#seenAt = globalScene.time.now + SEEN_MS;
+  }
+
+  override open(): void {
+    super.open();
+    this.#taps.open();
+  }
+
+  /** Whoever still taps after a while means it. */
+  override pass(): boolean {
+    return this.#taps.pass() || globalScene.time.now >= this.#seenAt;
   }
 }
 

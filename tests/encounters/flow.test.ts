@@ -134,7 +134,7 @@ test("a finger that hurries through the texts before chooses nothing until it pa
     time.now += pause;
     findOptions(meeting)[0]!.emit("pointerdown");
   };
-  [400, 400, 400, 400].forEach(tapAfter);
+  [400, 400, 400].forEach(tapAfter);
   expect(onPreOptionPhase).not.toHaveBeenCalled();
   tapAfter(600);
   expect(onPreOptionPhase).toHaveBeenCalledOnce();

@@ -11,7 +11,7 @@ import { getEncounter } from "../../encounters/current";
 import type { MysteryEncounterOption, OptionSelectSettings } from "../../encounters/option";
 import { getEncounterText } from "../../encounters/texts";
 import { addChoiceZone } from "../battle/pointing";
-import { FirstTap, HASTE_MS, OpeningGuard } from "../pointer-guard";
+import { FirstTap, HasteGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -29,8 +29,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   optionsMeetsReqs: boolean[] = [];
   blockInput = true;
   /** Whoever hurries through the texts before has not yet chosen. */
-  readonly #guard = new OpeningGuard();
-  readonly #tapGuard = new OpeningGuard(HASTE_MS);
+  readonly #guard = new HasteGuard();
   readonly #firstTap = new FirstTap();
 
   #options!: Phaser.GameObjects.Container;
@@ -61,7 +60,6 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   override show(settings: OptionSelectSettings): boolean {
     super.show(settings);
     this.#guard.arm();
-    this.#tapGuard.arm();
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
@@ -178,7 +176,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
     const select = (): boolean => this.#firstTap.marks(this.setCursor(index));
-    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#tapGuard });
+    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#guard });
   }
 
   #showParty(): void {

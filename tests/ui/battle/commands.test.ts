@@ -230,17 +230,18 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
   });
 
-  test("nor does a finger that hurries through the texts before", async () => {
+  test("nor does a finger that hurries through the texts before, but one that goes on means it", async () => {
     await open();
     const { clock } = await getBattlefield();
     clock.step(600);
     await ask(0);
-    for (let taps = 0; taps < 5; taps++) {
+    for (let taps = 0; taps < 3; taps++) {
       clock.step(400);
       tap("commands", RUN);
     }
     expect(given).toEqual([]);
-    clock.step(600);
+    // By now it has seen where it taps.
+    clock.step(400);
     tap("commands", RUN);
     expect(given).toEqual([{ command: RUN }]);
   });
@@ -252,7 +253,7 @@ describe("the screens of a turn", () => {
     const game = { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: { skipToFightInput: true } };
     Object.assign(globalScene.currentBattle!, game);
     await screens.show(UiMode.FIGHT, { fieldIndex: 0 });
-    for (let taps = 0; taps < 4; taps++) {
+    for (let taps = 0; taps < 3; taps++) {
       clock.step(400);
       tap("moves", 0);
     }

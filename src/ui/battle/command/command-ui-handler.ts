@@ -10,7 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { HASTE_MS, OpeningGuard } from "../../pointer-guard";
+import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
@@ -45,7 +45,7 @@ export class CommandUiHandler extends TurnScreen {
    * A finger may still be tapping: through the texts, over "Run", or in squads where "Continue" and "Back" were, over all words
    * but "Fight".
    */
-  readonly #guard = new OpeningGuard(HASTE_MS);
+  readonly #guard = new HasteGuard();
 
   override setup(): void {
     this.#menu = new CommandMenu((command) => this.#choiceOf(command));

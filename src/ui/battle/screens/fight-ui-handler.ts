@@ -16,7 +16,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
 import { addChoiceZone } from "../pointing";
-import { HASTE_MS, OpeningGuard } from "../../pointer-guard";
+import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -61,7 +61,7 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
 
   /** What the choice is handed back as. */
   #fromCommand: FightOrder["command"] = Command.FIGHT;
-  readonly #guard = new OpeningGuard(HASTE_MS);
+  readonly #guard = new HasteGuard();
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Image;

@@ -10,7 +10,7 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
-import { FirstTap, HASTE_MS, OpeningGuard } from "../../pointer-guard";
+import { FirstTap, HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -59,8 +59,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   /** One page slides over another. */
   transitioning = false;
   /** Whoever hurries through the texts before a lesson has not yet said which move goes. */
-  readonly #guard = new OpeningGuard();
-  readonly #tapGuard = new OpeningGuard(HASTE_MS);
+  readonly #guard = new HasteGuard();
   readonly #firstTap = new FirstTap();
 
   #container!: Phaser.GameObjects.Container;
@@ -139,7 +138,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         }
         return this.#firstTap.marks(row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
       },
-      guard: this.#tapGuard,
+      guard: this.#guard,
     };
   }
 
@@ -167,7 +166,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#creature.show(critter);
     if (lesson) {
       this.#guard.arm();
-      this.#tapGuard.arm();
       this.#newMove = lesson.move;
       this.#onChosen = lesson.choose;
       this.#moveEffect.slide(true, { instant: true });
