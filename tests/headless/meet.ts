@@ -170,7 +170,7 @@ export class Meeting {
   }
 
   async press(...buttons: (keyof typeof Button)[]): Promise<void> {
-    if (this.mode === "MYSTERY_ENCOUNTER" || this.mode === "SUMMARY") {
+    if (["MYSTERY_ENCOUNTER", "SUMMARY", "CONFIRM"].includes(this.mode)) {
       // Whoever is quicker may still be hurrying through the texts.
       const { time } = this.scene;
       const seen = time.now + 500;

@@ -30,12 +30,15 @@ test("a key that is held from before a question has not answered it", async () =
   expect(no).toHaveBeenCalledOnce();
 });
 
-test("nor have quick presses through the texts before, where a no loses something", async () => {
+test.each([
+  [Button.CANCEL, false],
+  [Button.ACTION, true],
+])("nor have quick presses of %i through the texts before, where a no loses something", async (button, startsOnNo) => {
   const no = vi.fn<() => void>();
-  await screen.open(UiMode.CONFIRM, { yes: () => {}, no, isNoFinal: true });
-  expect([screen.press(Button.CANCEL), screen.press(Button.CANCEL)]).toEqual([false, false]);
+  await screen.open(UiMode.CONFIRM, { yes: () => {}, no, isNoFinal: true, startsOnNo });
+  expect([screen.press(button), screen.press(button)]).toEqual([false, false]);
   await screen.wait(500);
-  screen.press(Button.CANCEL);
+  screen.press(button);
   expect(no).toHaveBeenCalledOnce();
 });
 

@@ -13,7 +13,7 @@ interface ConfirmRequest {
   remembersCursor?: boolean;
   /** For a yes that deletes something: whoever only presses on loses nothing. */
   startsOnNo?: boolean;
-  /** For a no that loses something: whoever hurries through the texts with the cancel button has not given it. */
+  /** For a no that loses something: whoever hurries through the texts has not given it. */
   isNoFinal?: boolean;
   /** For a yes that only opens what can be left again. */
   isYesSafe?: boolean;
@@ -34,6 +34,8 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   #remembersCursor = false;
   #rememberedRow = 0;
   #isNoFinal = false;
+  /** Whoever moves about has seen the answers. */
+  #hasMoved = false;
 
   override getWindowWidth(): number {
     return ConfirmUiHandler.windowWidth;
@@ -63,16 +65,21 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     this.#isNoFinal = !!isNoFinal;
-    return this.showList({
+    const isShown = this.showList({
       ...look,
       options,
       xOffset: -xOffset,
       startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
+    this.#hasMoved = false;
+    return isShown;
   }
 
   override processInput(button: Button): boolean {
-    if (button === Button.CANCEL && this.#isNoFinal && !this.guard.isOver) {
+    const isNo =
+      button === Button.CANCEL ||
+      (button === Button.ACTION && !this.#hasMoved && this.fullCursor === this.unskippedIndices.length - 1);
+    if (isNo && this.#isNoFinal && !this.guard.isOver) {
       return false;
     }
     // A no that gives something up takes its time, as a yes does.
@@ -85,6 +92,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
 
   override setCursor(cursor: number): boolean {
     const moved = super.setCursor(cursor);
+    this.#hasMoved ||= moved;
     if (this.#remembersCursor) {
       this.#rememberedRow = this.cursor;
     }
