@@ -13,6 +13,8 @@ import { getEncounterText, showEncounterText } from "../texts";
 // Asking the player for a party member, and for something about it.
 
 const VISIBLE_ROWS = 7;
+/** Answers are refused for so long where a list comes behind texts: whoever hurries through them has not chosen. */
+export const READING_MS = 750;
 
 /**
  * A member and, if `onCritterSelected` answers with a list, one of its rows. Answers whether the player went through
@@ -49,7 +51,7 @@ export async function selectOptionThenCritter(
 ): Promise<{ selectedCritterIndex: number; selectedOptionIndex: number } | null> {
   const goBack = rememberScreen();
   for (;;) {
-    const selectedOptionIndex = await askForRow(options, promptKey, onHoverOverCancelOption);
+    const selectedOptionIndex = await askForRow(options, promptKey, onHoverOverCancelOption, READING_MS);
     if (selectedOptionIndex === undefined) {
       await goBack();
       return null;
@@ -99,6 +101,7 @@ async function askForRow(
   rows: OptionSelectItem[],
   promptKey: string | undefined,
   onHoverOverCancel?: () => void,
+  delay?: number,
 ): Promise<number | undefined> {
   const { ui } = globalScene;
   await ui.setMode(UiMode.MESSAGE);
@@ -124,7 +127,7 @@ async function askForRow(
       },
     }));
     options[0]!.onHover?.();
-    const config: OptionSelectConfig = { options, maxOptions: VISIBLE_ROWS, supportHover: true };
+    const config: OptionSelectConfig = { options, maxOptions: VISIBLE_ROWS, supportHover: true, delay };
     void ui.setModeWithoutClear(UiMode.OPTION_SELECT, config);
   });
   await ui.setMode(UiMode.MESSAGE);
