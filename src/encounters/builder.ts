@@ -72,6 +72,7 @@ export class MysteryEncounterBuilder {
   withFleeAllowed(fleeAllowed: boolean): this { return this.#set({ fleeAllowed }); }
   withHideWildIntroMessage(hideBattleIntroMessage: boolean): this { return this.#set({ hideBattleIntroMessage }); }
   withContinuousEncounter(continuousEncounter: boolean): this { return this.#set({ continuousEncounter }); }
+  withStartOnParty(): this { return this.#set({ startsOnParty: true }); }
   withBattleAnimationsWithoutTargets(hasBattleAnimationsWithoutTargets: boolean): this { return this.#set({ hasBattleAnimationsWithoutTargets }); }
   withSkipEnemyBattleTurns(skipEnemyBattleTurns: boolean): this { return this.#set({ skipEnemyBattleTurns }); }
   withSkipToFightInput(skipToFightInput: boolean): this { return this.#set({ skipToFightInput }); }

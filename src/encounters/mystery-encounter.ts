@@ -63,6 +63,8 @@ export class MysteryEncounter {
   enterIntroVisualsFromRight = false;
   /** The end of a battle closes nothing: the definition goes on by itself. */
   continuousEncounter = false;
+  /** The first option costs members for good: the cursor waits on the party, so that whoever only presses on keeps them. */
+  startsOnParty = false;
   /** Moves are shown even with nobody to strike. */
   hasBattleAnimationsWithoutTargets = false;
   skipEnemyBattleTurns = false;

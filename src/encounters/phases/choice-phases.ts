@@ -78,7 +78,9 @@ export class MysteryEncounterPhase extends Phase {
   }
 
   #showOptions(): Promise<void> {
-    return globalScene.ui.setMode(UiMode.MYSTERY_ENCOUNTER, this.optionSelectSettings ?? {});
+    const { startsOnParty, options } = getEncounter();
+    const first = startsOnParty ? { startingCursorIndex: options.length } : {};
+    return globalScene.ui.setMode(UiMode.MYSTERY_ENCOUNTER, this.optionSelectSettings ?? first);
   }
 }
 phases.register("MysteryEncounterPhase", MysteryEncounterPhase);

@@ -79,7 +79,7 @@ function rememberScreen(): () => Promise<void> {
     return () => ui.setMode(UiMode.MESSAGE);
   }
   const { shownWith } = ui.getHandler<MysteryEncounterUiHandler>();
-  return () => ui.setMode(UiMode.MYSTERY_ENCOUNTER, shownWith!);
+  return () => ui.setMode(UiMode.MYSTERY_ENCOUNTER, { ...shownWith!, startingCursorIndex: undefined });
 }
 
 /** After a battle somebody may stand there who was only called in for it. */

@@ -162,3 +162,15 @@ test("the clown swaps berries and rare items for as many others, and leaves plai
   expect(items).toHaveLength(4);
   expect(items.filter((item) => /EGG|BERRY|BASE_STAT/.test(item))).toEqual(["1 BASE_STAT_BOOSTER", "1 BERRY"]);
 });
+
+test.each(["WEIRD_DREAM", "DARK_DEAL", "GLOBAL_TRADE_SYSTEM", "AN_OFFER_YOU_CANT_REFUSE"] as const)(
+  "%s takes nobody from a player who only presses on",
+  async (type) => {
+    const deal = await meet(type);
+    const before = deal.party.map(({ id }) => id);
+    for (let presses = 0; presses < 10; presses++) {
+      await deal.press("ACTION");
+    }
+    expect([deal.isOver, deal.party.map(({ id }) => id)]).toEqual([false, before]);
+  },
+);

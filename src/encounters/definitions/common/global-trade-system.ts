@@ -63,6 +63,7 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
     getEncounter().misc = { tradeOptionsMap: getCritterTradeOptions() };
   })
   .withOnVisualsStart(() => globalScene.fadeAndSwitchBgm(getMusic()))
+  .withStartOnParty()
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro")])
   .withOption(

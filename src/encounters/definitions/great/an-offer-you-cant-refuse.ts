@@ -34,6 +34,7 @@ const anOfferYouCantRefuse = MysteryEncounterBuilder.withEncounterType(MysteryEn
     { spriteKey: "rich_kid_m", fileRoot: "trainer", hasShadow: true, x: -16, y: 5, yShadow: 5 },
   ])
   .withOnInit(nameThePrice)
+  .withStartOnParty()
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro"), texts.said("intro_dialogue")])
   .withOption(

@@ -39,6 +39,7 @@ const darkDeal = MysteryEncounterBuilder.withEncounterType(MysteryEncounterType.
     { spriteKey: "dark_deal_scientist", fileRoot: "mystery-encounters", hasShadow: true },
     { spriteKey: "dark_deal_quillum", fileRoot: "mystery-encounters", hasShadow: true, repeat: true },
   ])
+  .withStartOnParty()
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro"), texts.said("intro_dialogue")])
   .withOption(

@@ -60,6 +60,7 @@ const weirdDream = MysteryEncounterBuilder.withEncounterType(MysteryEncounterTyp
     getEncounter().misc = { teamTransformations: getTeamTransformations() };
   })
   .withOnVisualsStart(() => globalScene.fadeAndSwitchBgm(MUSIC))
+  .withStartOnParty()
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro"), texts.said("intro_dialogue")])
   .withOption(
