@@ -294,7 +294,7 @@ test("a finger marks what it gives away before it gives it", async () => {
   await meeting.pick(0);
   const list = meeting.scene.ui.getHandler<OptionSelectUiHandler>();
   meeting.scene.inputMethod = "touch";
-  list["guard"].open();
+  meeting.scene.time.now += 600;
   const text = list["optionSelectText"]!;
   text.emit("pointerdown", {}, 0, text.height / 2);
   expect([taken, list.getCursor()]).toEqual([[], 1]);

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import type { Battle } from "../../src/battle/battle";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { ConfirmUiHandler } from "../../src/ui/options/confirm-ui-handler";
@@ -67,6 +68,36 @@ test.each([
   screen.game.scene.inputMethod = "";
   expect(answers).toEqual([wanted]);
 });
+
+test.each([
+  ["yes", 0.25, { startsOnNo: true }],
+  ["no", 0.75, { isNoFinal: true }],
+])(
+  "a finger that hurries through a run's texts, at whatever pace, gives nothing up by a %s",
+  async (wanted, place, look) => {
+    const answers: string[] = [];
+    const answer = (given: string) => (): void => void answers.push(given);
+    const { scene } = screen.game;
+    scene.inputMethod = "touch";
+    scene.currentBattle = {} as Battle;
+    const request = { yes: answer("yes"), no: answer("no"), ...look };
+    const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
+    const tapAfter = async (pause: number): Promise<void> => {
+      await screen.wait(pause);
+      const text = list["optionSelectText"]!;
+      text.emit("pointerdown", {}, 0, text.height * place);
+    };
+    for (const pause of [350, 500, 400]) {
+      await tapAfter(pause);
+    }
+    expect(answers).toEqual([]);
+    await tapAfter(650);
+    await tapAfter(500);
+    scene.inputMethod = "";
+    scene.currentBattle = null;
+    expect(answers).toEqual([wanted]);
+  },
+);
 
 test("nor has one that is held until it takes answers", async () => {
   const yes = vi.fn<() => void>();

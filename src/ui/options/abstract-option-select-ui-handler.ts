@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { FirstTap, onTapEnd, OpeningGuard } from "../pointer-guard";
+import { FirstTap, HasteGuard, onTapEnd, OpeningGuard } from "../pointer-guard";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -54,6 +54,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   readonly #firstTap = new FirstTap();
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
+  /** Whoever hurries through a run's texts, at whatever pace, gives nothing up. */
+  readonly #hasteGuard = new HasteGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -81,6 +83,9 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.guard.arm();
+    if (globalScene.currentBattle) {
+      this.#hasteGuard.arm();
+    }
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
@@ -275,11 +280,13 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
       .on("pointerdown", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
-        if (!this.guard.pass()) {
+        const row = rows[toRow(rows, y / text.height)]!;
+        const isCalm = this.#hasteGuard.pass();
+        if (!this.guard.pass() || (row.isFinal && !isCalm)) {
           return;
         }
         const touch = (): void => this.#touch(rows, y / text.height);
-        const isArrow = !this.config?.options.includes(rows[toRow(rows, y / text.height)]!);
+        const isArrow = !this.config?.options.includes(row);
         if (pointer.wasTouch && this.#rows.scrolls && !isArrow) {
           onTapEnd(pointer, SWIPE, () => text.active && touch());
         } else {
