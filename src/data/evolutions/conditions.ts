@@ -182,7 +182,7 @@ export class WeatherEvolutionCondition extends SpeciesEvolutionCondition {
 
   override get description(): string {
     const names = this.weatherTypes.map((weather) => t(`arenaFlyout:${toCamelCaseString(WeatherType[weather])}`));
-    return labelled(t("critterEvolutions:weather"), names.join(", "));
+    return labelled(t("critterEvolutions:weather"), names.join(t("critterEvolutions:connector")));
   }
 }
 
@@ -275,7 +275,8 @@ export class BiomeEvolutionCondition extends SpeciesEvolutionCondition {
   }
 
   override get description(): string {
-    return labelled(t("critterEvolutions:biome"), this.biomes.map(getBiomeName).join(", "));
+    const names = this.biomes.map(getBiomeName);
+    return labelled(t("critterEvolutions:biome"), names.join(t("critterEvolutions:connector")));
   }
 }
 
