@@ -51,7 +51,7 @@ export async function selectOptionThenCritter(
 ): Promise<{ selectedCritterIndex: number; selectedOptionIndex: number } | null> {
   const goBack = rememberScreen();
   for (;;) {
-    const selectedOptionIndex = await askForRow(options, promptKey, onHoverOverCancelOption, READING_MS);
+    const selectedOptionIndex = await askForRow(options, promptKey, onHoverOverCancelOption);
     if (selectedOptionIndex === undefined) {
       await goBack();
       return null;
@@ -101,7 +101,6 @@ async function askForRow(
   rows: OptionSelectItem[],
   promptKey: string | undefined,
   onHoverOverCancel?: () => void,
-  delay?: number,
 ): Promise<number | undefined> {
   const { ui } = globalScene;
   await ui.setMode(UiMode.MESSAGE);
@@ -127,6 +126,7 @@ async function askForRow(
       },
     }));
     options[0]!.onHover?.();
+    const delay = promptKey ? READING_MS : 0;
     const config: OptionSelectConfig = { options, maxOptions: VISIBLE_ROWS, supportHover: true, delay };
     void ui.setModeWithoutClear(UiMode.OPTION_SELECT, config);
   });

@@ -1,6 +1,7 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import type { SelectModifierPhase } from "../../../src/rewards/select-modifier-phase";
+import { Button } from "../../../src/core/enums/button";
 import { AbilityId } from "../../../src/core/enums/ability-id";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
@@ -14,7 +15,7 @@ import { generateTradeOption } from "../../../src/encounters/tools/trade-offers"
 import type { Critter } from "../../../src/field/critter";
 import { addHeldItem } from "../../../src/items/give";
 import { CritterData } from "../../../src/save/critter-data";
-import type { OptionSelectUiHandler } from "../../../src/ui/options/option-select-ui-handler";
+import { OptionSelectUiHandler } from "../../../src/ui/options/option-select-ui-handler";
 import type { Fighter } from "../../headless/fight";
 import { meet } from "../../headless/meet";
 
@@ -116,6 +117,24 @@ test("who would trade a legend is told that the others are at level 5", async ()
   await machine.pick(1);
   const rows = machine.scene.ui.getHandler<OptionSelectUiHandler>().getOptionsWithScroll();
   expect(rows.map(({ label }) => label.endsWith("Lv.5"))).toEqual([true, true, true, false]);
+});
+
+test("a press too many on the text before the trading machine's offers takes none of them", async () => {
+  const machine = await meet("GLOBAL_TRADE_SYSTEM");
+  const before = machine.party.map(({ id }) => id);
+  await machine.choose(1);
+  const { show } = OptionSelectUiHandler.prototype;
+  const hurry = vi.spyOn(OptionSelectUiHandler.prototype, "show").mockImplementation(function (
+    this: OptionSelectUiHandler,
+    list,
+  ) {
+    const isShown = show.call(this, list);
+    this.processInput(Button.ACTION);
+    return isShown;
+  });
+  await machine.pick(0);
+  hurry.mockRestore();
+  expect([machine.mode, machine.party.map(({ id }) => id)]).toEqual(["OPTION_SELECT", before]);
 });
 
 const withChallenge =
