@@ -92,7 +92,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
         // Whoever moves about has seen the options.
         this.#guard.open();
       }
-    } else if (this.cursor === this.viewPartyIndex) {
+    } else if (this.#guard.isOver && this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
     } else if (this.#guard.isOver && !this.blockInput && !this.isDisabled(this.cursor)) {
