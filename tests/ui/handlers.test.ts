@@ -81,6 +81,7 @@ test.each([
     scene.inputMethod = "touch";
     scene.currentBattle = {} as Battle;
     const request = { yes: answer("yes"), no: answer("no"), ...look };
+    scene.input.activePointer.downTime = scene.time.now;
     const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
     const tapAfter = async (pause: number): Promise<void> => {
       await screen.wait(pause);
@@ -98,6 +99,24 @@ test.each([
     expect(answers).toEqual([wanted]);
   },
 );
+
+test("a finger that opened a run's question by a button waits no longer than elsewhere", async () => {
+  const yes = vi.fn<() => void>();
+  const { scene } = screen.game;
+  scene.inputMethod = "touch";
+  scene.currentBattle = {} as Battle;
+  scene.input.activePointer.downTime = scene.time.now - 2000;
+  const request = { yes, no: () => {}, startsOnNo: true };
+  const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
+  for (const pause of [500, 500]) {
+    await screen.wait(pause);
+    const text = list["optionSelectText"]!;
+    text.emit("pointerdown", {}, 0, text.height * 0.25);
+  }
+  scene.inputMethod = "";
+  scene.currentBattle = null;
+  expect(yes).toHaveBeenCalledOnce();
+});
 
 test("nor has one that is held until it takes answers", async () => {
   const yes = vi.fn<() => void>();

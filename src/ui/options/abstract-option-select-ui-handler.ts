@@ -28,6 +28,9 @@ const INDENT = "    ";
 /** A finger that moves further, by about a row, wants to scroll. In pixels of the canvas. */
 const SWIPE = 96;
 
+/** Without a tap for so long, nobody was hurrying. */
+const PEACE_MS = 1500;
+
 const toRow = (rows: OptionSelectItem[], fraction: number): number =>
   Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
 
@@ -83,7 +86,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.guard.arm();
-    if (globalScene.currentBattle) {
+    const { currentBattle, input, time } = globalScene;
+    if (currentBattle && time.now - input.activePointer.downTime < PEACE_MS) {
       this.#hasteGuard.arm();
     }
     this.unblockInput();
