@@ -6,7 +6,7 @@ const OPENING_MS = 450;
 const QUIET_MS = 300;
 /** Between two taps of whoever hurries through texts, at most. */
 const HASTE_MS = 600;
-/** After that, whoever still taps has seen that the texts are over. */
+/** After that, whoever still taps has seen that the texts are over. Without a tap for so long, nobody was hurrying. */
 const SEEN_MS = 1500;
 /** In pixels of the canvas. */
 const FINGER_WIDTH = 100;
@@ -76,8 +76,11 @@ export class HasteGuard extends OpeningGuard {
 
   override arm(): void {
     super.arm();
-    this.#taps.arm();
-    this.#seenAt = globalScene.time.now + SEEN_MS;
+    const { time, input } = globalScene;
+    if (time.now - input.activePointer.downTime < SEEN_MS) {
+      this.#taps.arm();
+      this.#seenAt = time.now + SEEN_MS;
+    }
   }
 
   override open(): void {

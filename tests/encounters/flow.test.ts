@@ -127,8 +127,9 @@ test("a finger that hurries through the texts before chooses nothing until it pa
     before: (scene) => (scene.inputMethod = "touch"),
   });
   await meeting.press();
-  const { ui, time } = meeting.scene;
+  const { ui, time, input } = meeting.scene;
   await ui.setMode(UiMode.MESSAGE);
+  input.activePointer.downTime = time.now;
   await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
   const tapAfter = (pause: number): void => {
     time.now += pause;

@@ -50,7 +50,8 @@ test.each([
 });
 
 test("whoever hurries through the texts before forgets no move, by taps or with a held key", async () => {
-  const { clock, uiInputs } = await getBattlefield();
+  const { clock, uiInputs, input, time } = await getBattlefield();
+  input.activePointer.downTime = time.now;
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   uiInputs.held.set(ACTION, { button: ACTION, controller_type: "keyboard" });

@@ -28,9 +28,6 @@ const INDENT = "    ";
 /** A finger that moves further, by about a row, wants to scroll. In pixels of the canvas. */
 const SWIPE = 96;
 
-/** Without a tap for so long, nobody was hurrying. */
-const PEACE_MS = 1500;
-
 const toRow = (rows: OptionSelectItem[], fraction: number): number =>
   Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
 
@@ -86,8 +83,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.guard.arm();
-    const { currentBattle, input, time } = globalScene;
-    if (currentBattle && time.now - input.activePointer.downTime < PEACE_MS) {
+    if (globalScene.currentBattle) {
       this.#hasteGuard.arm();
     }
     this.unblockInput();

@@ -213,6 +213,7 @@ describe("the screens of a turn", () => {
     globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), { ignoreUpdate: true });
     const { clock } = await getBattlefield();
     clock.step(500);
+    globalScene.input.activePointer.downTime = globalScene.time.now;
     await screens.press(LEFT, ACTION);
     tap("moves", 0);
     expect([screens.ui.getMode(), given]).toEqual([UiMode.FIGHT, []]);
@@ -234,6 +235,7 @@ describe("the screens of a turn", () => {
     await open();
     const { clock } = await getBattlefield();
     clock.step(600);
+    globalScene.input.activePointer.downTime = globalScene.time.now;
     await ask(0);
     for (let taps = 0; taps < 3; taps++) {
       clock.step(400);
@@ -252,6 +254,7 @@ describe("the screens of a turn", () => {
     clock.step(600);
     const game = { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: { skipToFightInput: true } };
     Object.assign(globalScene.currentBattle!, game);
+    globalScene.input.activePointer.downTime = globalScene.time.now;
     await screens.show(UiMode.FIGHT, { fieldIndex: 0 });
     for (let taps = 0; taps < 3; taps++) {
       clock.step(400);
