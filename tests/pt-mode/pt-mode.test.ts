@@ -154,7 +154,7 @@ test("staying takes every saved use back; a retreat pays what it says, keeps the
   expect(history).toMatchObject([{ isVictory: true, entry: { ptSoudacheEarned: 1400, ptSoudacheRetreated: true } }]);
 });
 
-test("whoever only reads on at a retreat point pays for no saved uses", async () => {
+test("whoever only reads on at a retreat point pays for no saved uses, nor does a finger's first tap", async () => {
   await page.begin(1);
   const { scene } = page;
   scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
@@ -164,22 +164,11 @@ test("whoever only reads on at a retreat point pays for no saved uses", async ()
   scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase")];
   scene.shiftPhase();
   await page.waitFor("CONFIRM");
+  const [yes] = scene.ui.getHandler<ConfirmUiHandler>()["config"]!.options;
+  expect(yes!.isFinal).toBe(true);
   page.press("ACTION");
   await page.until(() => page.told.some((text) => text.startsWith(t("ptMode:retreat.ask"))));
   expect(data().pt).toBe(100_000);
-});
-
-test("a finger's first tap pays for no saved uses", async () => {
-  await page.begin(1);
-  const { scene } = page;
-  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
-  Object.assign(scene.currentBattle!, { waveIndex: 61 });
-  data().initPtSoudacheData();
-  scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase")];
-  scene.shiftPhase();
-  await page.waitFor("CONFIRM");
-  const [yes] = scene.ui.getHandler<ConfirmUiHandler>()["config"]!.options;
-  expect(yes!.isFinal).toBe(true);
 });
 
 test("the first member can hold all that the shop sells, and guardians have only talents that exist", async () => {
