@@ -67,30 +67,40 @@ export class OpeningGuard extends PointerGuard {
 }
 
 /**
- * For a screen that opens behind texts: a finger may hurry through them at an even pace, and tap on until it has seen the screen.
- * Keys wait no longer than elsewhere.
+ * For a screen that opens behind texts: whoever hurries through them at an even pace presses or taps on until the screen has been
+ * seen. Only what loses something has to wait for that.
  */
 export class HasteGuard extends OpeningGuard {
   readonly #taps = new OpeningGuard(HASTE_MS);
+  readonly #presses = new PointerGuard(HASTE_MS);
   #seenAt = 0;
 
   override arm(): void {
     super.arm();
-    const { time, input } = globalScene;
+    const { time, input, ui } = globalScene;
+    this.#seenAt = time.now + SEEN_MS;
     if (time.now - input.activePointer.downTime < SEEN_MS) {
       this.#taps.arm();
-      this.#seenAt = time.now + SEEN_MS;
+    }
+    if (time.now - ui.readOnAt < SEEN_MS) {
+      this.#presses.arm();
     }
   }
 
   override open(): void {
     super.open();
     this.#taps.open();
+    this.#presses.open();
   }
 
   /** Whoever still taps after a while means it. */
   override pass(): boolean {
     return this.#taps.pass() || globalScene.time.now >= this.#seenAt;
+  }
+
+  /** The same for keys. */
+  passKey(): boolean {
+    return this.#presses.pass() || globalScene.time.now >= this.#seenAt;
   }
 }
 

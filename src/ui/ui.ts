@@ -27,6 +27,8 @@ export class UI extends Phaser.GameObjects.Container {
   overlay!: Phaser.GameObjects.Rectangle;
   /** From the start of a fade-out to the start of the next fade-in; presses are dropped meanwhile. */
   overlayActive = false;
+  /** When a key was last pressed to get on with a text. */
+  readOnAt = -Infinity;
   tooltipContainer!: Phaser.GameObjects.Container;
   tooltipBg!: Phaser.GameObjects.NineSlice;
   tooltipTitle!: Phaser.GameObjects.Text;

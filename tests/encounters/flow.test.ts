@@ -121,25 +121,36 @@ test("a finger marks each option before it takes it, the first too", async () =>
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
-test("a finger that hurries through the texts before chooses nothing until it pauses", async () => {
-  const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
-  const meeting = await meet(madeUp({ onPreOptionPhase }), {
-    before: (scene) => (scene.inputMethod = "touch"),
-  });
-  await meeting.press();
-  const { ui, time, input } = meeting.scene;
-  await ui.setMode(UiMode.MESSAGE);
-  input.activePointer.downTime = time.now;
-  await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
-  const tapAfter = (pause: number): void => {
-    time.now += pause;
-    findOptions(meeting)[0]!.emit("pointerdown");
-  };
-  [400, 400, 400].forEach(tapAfter);
-  expect(onPreOptionPhase).not.toHaveBeenCalled();
-  tapAfter(600);
-  expect(onPreOptionPhase).toHaveBeenCalledOnce();
-});
+test.each(["touch", "keyboard"] as const)(
+  "whoever hurries through the texts before by %s chooses nothing until a pause",
+  async (method) => {
+    const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
+    const meeting = await meet(madeUp({ onPreOptionPhase }), {
+      before: (scene) => (scene.inputMethod = method),
+    });
+    await meeting.press();
+    const { ui, time, input } = meeting.scene;
+    await ui.setMode(UiMode.MESSAGE);
+    const press = (): void => {
+      if (method === "keyboard") {
+        ui.processInput(Button.ACTION);
+      } else {
+        input.activePointer.downTime = time.now;
+        findOptions(meeting)[0]?.emit("pointerdown");
+      }
+    };
+    press();
+    await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
+    for (const pause of [400, 400, 400]) {
+      time.now += pause;
+      press();
+    }
+    expect(onPreOptionPhase).not.toHaveBeenCalled();
+    time.now += 600;
+    press();
+    expect(onPreOptionPhase).toHaveBeenCalledOnce();
+  },
+);
 
 test("a finger that has let one go in the safari marks the same option before it lets the next go, too", async () => {
   const safari = await meet("SAFARI_ZONE");

@@ -170,10 +170,10 @@ export class Meeting {
   }
 
   async press(...buttons: (keyof typeof Button)[]): Promise<void> {
-    if (["MYSTERY_ENCOUNTER", "SUMMARY", "CONFIRM"].includes(this.mode)) {
+    if (["MYSTERY_ENCOUNTER", "SUMMARY", "CONFIRM", "OPTION_SELECT"].includes(this.mode)) {
       // Whoever is quicker may still be hurrying through the texts.
       const { time } = this.scene;
-      const seen = time.now + 500;
+      const seen = time.now + 650;
       await this.#game.until(() => time.now >= seen);
     }
     buttons.forEach((button) => this.scene.ui.processInput(Button[button]));

@@ -86,16 +86,17 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
       return false;
     }
     let isUsed = false;
+    const isCalm = button !== Button.ACTION || (this.#guard.passKey() && this.#guard.isOver);
     if (button !== Button.ACTION) {
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
       if (isUsed) {
         // Whoever moves about has seen the options.
         this.#guard.open();
       }
-    } else if (this.#guard.isOver && this.cursor === this.viewPartyIndex) {
+    } else if (isCalm && this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
-    } else if (this.#guard.isOver && !this.blockInput && !this.isDisabled(this.cursor)) {
+    } else if (isCalm && !this.blockInput && !this.isDisabled(this.cursor)) {
       isUsed = phase.handleOptionSelect(this.encounterOptions[this.cursor]!, this.cursor);
       if (!isUsed) {
         this.getUi().playError();

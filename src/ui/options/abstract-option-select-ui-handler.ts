@@ -117,7 +117,9 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       return false;
     }
     if (button === Button.ACTION || button === Button.CANCEL) {
-      return this.#choose(button === Button.CANCEL);
+      const isCancel = button === Button.CANCEL;
+      const isCalm = this.#hasteGuard.passKey();
+      return (isCalm || !(isCancel ? this.#last : this.#selected)?.isFinal) && this.#choose(isCancel);
     }
     if (button === Button.SUBMIT && this.getUi().getMode() === UiMode.AUTO_COMPLETE) {
       return this.#choose(false);
@@ -130,6 +132,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       moved = this.setCursor(this.fullCursor === last ? 0 : this.fullCursor + 1);
     }
     if (moved) {
+      // Whoever moves about has seen the rows.
+      this.#hasteGuard.open();
       this.getUi().playSelect();
     }
     this.#hover();
@@ -168,6 +172,10 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
 
   get #selected(): OptionSelectItem | undefined {
     return this.config?.options[this.unskippedIndices[this.fullCursor]!];
+  }
+
+  get #last(): OptionSelectItem | undefined {
+    return this.config?.options[this.unskippedIndices.at(-1)!];
   }
 
   #hover(): void {

@@ -1,5 +1,5 @@
 import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
-import { type Button, InputDevice } from "../../core/enums/button";
+import { Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { wait } from "../../core/rendering/tween";
@@ -145,10 +145,15 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
 }
 
 export function processInput(ui: UI, button: Button): boolean {
+  const handler = ui.getHandler();
+  const isWaiting = handler instanceof AwaitableUiHandler && handler.isWaitingForAction;
+  const isReading = ui.overlayActive || ui.mode === UiMode.MESSAGE || isWaiting;
+  if (isReading && (button === Button.ACTION || button === Button.CANCEL)) {
+    ui.readOnAt = globalScene.time.now;
+  }
   if (ui.overlayActive) {
     return false;
   }
-  const handler = ui.getHandler();
   return handler instanceof AwaitableUiHandler && handler.tutorialActive
     ? handler.processTutorialInput(button)
     : handler.processInput(button);
