@@ -98,9 +98,14 @@ export class HasteGuard extends OpeningGuard {
     return this.#taps.pass() || globalScene.time.now >= this.#seenAt;
   }
 
-  /** The same for keys. */
+  /** The same for keys. Whoever has hurried into a screen or a question hurries on through it. */
   passKey(): boolean {
-    return this.#presses.pass() || globalScene.time.now >= this.#seenAt;
+    const { time, ui } = globalScene;
+    const isCalm = this.#presses.pass() || time.now >= this.#seenAt;
+    if (!isCalm) {
+      ui.readOnAt = time.now;
+    }
+    return isCalm;
   }
 }
 

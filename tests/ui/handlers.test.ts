@@ -100,6 +100,33 @@ test.each([
   },
 );
 
+test.each([Button.CANCEL, Button.ACTION])(
+  "whoever presses %i on through the texts of a catch, and through a look at it, lets nobody go",
+  async (button) => {
+    const [no, summary] = [vi.fn<() => void>(), vi.fn<() => void>()];
+    const { scene } = screen.game;
+    scene.currentBattle = {} as Battle;
+    const pressAfter = async (...pauses: number[]): Promise<void> => {
+      for (const pause of pauses) {
+        await screen.wait(pause);
+        screen.press(button);
+      }
+    };
+    await screen.ui.setMode(UiMode.MESSAGE);
+    screen.press(button);
+    const request = { yes: () => {}, no, summary, isNoFinal: true };
+    await screen.open(UiMode.CONFIRM, request);
+    await pressAfter(150, 250, 250, 400);
+    await screen.wait(500);
+    await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });
+    await pressAfter(150, 250, 250, 400);
+    expect(no).not.toHaveBeenCalled();
+    await pressAfter(650);
+    scene.currentBattle = null;
+    expect(no).toHaveBeenCalledOnce();
+  },
+);
+
 test("a finger that opened a run's question by a button waits no longer than elsewhere", async () => {
   const yes = vi.fn<() => void>();
   const { scene } = screen.game;

@@ -55,7 +55,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
   /** Whoever hurries through a run's texts, at whatever pace, gives nothing up. */
-  readonly #hasteGuard = new HasteGuard();
+  protected readonly hasteGuard = new HasteGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -84,7 +84,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.active = true;
     this.guard.arm();
     if (globalScene.currentBattle) {
-      this.#hasteGuard.arm();
+      this.hasteGuard.arm();
     }
     this.unblockInput();
     this.config = config;
@@ -118,7 +118,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     if (button === Button.ACTION || button === Button.CANCEL) {
       const isCancel = button === Button.CANCEL;
-      const isCalm = this.#hasteGuard.passKey();
+      const isCalm = this.hasteGuard.passKey();
       return (isCalm || !(isCancel ? this.#last : this.#selected)?.isFinal) && this.#choose(isCancel);
     }
     if (button === Button.SUBMIT && this.getUi().getMode() === UiMode.AUTO_COMPLETE) {
@@ -133,7 +133,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     if (moved) {
       // Whoever moves about has seen the rows.
-      this.#hasteGuard.open();
+      this.hasteGuard.open();
       this.getUi().playSelect();
     }
     this.#hover();
@@ -289,7 +289,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
       .on("pointerdown", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
         const row = rows[toRow(rows, y / text.height)]!;
-        const isCalm = this.#hasteGuard.pass();
+        const isCalm = this.hasteGuard.pass();
         if (!this.guard.pass() || (row.isFinal && !isCalm)) {
           return;
         }
