@@ -92,7 +92,7 @@ function askForMember(filter?: CritterSelectFilter): Promise<PlayerCritter | und
       putBack();
       resolve(member);
     };
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose, refuse });
+    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose, refuse, isForGood: true });
   });
 }
 

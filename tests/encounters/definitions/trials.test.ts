@@ -1,7 +1,9 @@
 import { AbilityId } from "../../../src/core/enums/ability-id";
+import { Button } from "../../../src/core/enums/button";
 import { Nature, StatusEffect } from "../../../src/core/enums/creature";
 import { EggTier } from "../../../src/core/enums/egg";
 import { GameModes } from "../../../src/core/enums/run";
+import { UiMode } from "../../../src/core/enums/ui-mode";
 import { t } from "../../../src/core/text/i18n";
 import { countBerriesWon } from "../../../src/encounters/definitions/common/berries-abound";
 import { getTrainedIv } from "../../../src/encounters/definitions/ultra/training-session";
@@ -169,6 +171,25 @@ test("the beaten clown asks again when the party is left, and a no ends the show
   await show.answer(1);
   expect(show.phases.filter((phase) => phase === "NewBattlePhase")).toHaveLength(1);
   expect(show.party.map((member) => member.getAbility().name)).not.toContain(show.encounter.dialogueTokens.ability);
+});
+
+test("whoever presses on through the beaten clown's words gives nobody his ability", async () => {
+  const show = await meet("CLOWNING_AROUND", { party: [["BARDUME", 99, { moves: ["SURF"] }]] });
+  const { ui } = show.scene;
+  await show.choose(1);
+  await show.win();
+  const abilities = show.party.map((member) => member.getAbility().name);
+  let presses = 0;
+  const hurry = setInterval(() => {
+    presses += ui.getMode() === UiMode.PARTY ? 1 : 0;
+    ui.processInput(Button.ACTION);
+  }, 250);
+  await show.press("CANCEL");
+  while (presses < 4) {
+    await show.press();
+  }
+  clearInterval(hurry);
+  expect([show.mode, ...show.party.map((member) => member.getAbility().name)]).toEqual(["PARTY", ...abilities]);
 });
 
 test("a lost race for the berries leaves the guard with three stats raised", async () => {
