@@ -118,7 +118,10 @@ test.each([
   await confirm(ACTION);
   await see(UiMode.PARTY);
   // Whoever pressed until the question took the answer has not chosen yet.
-  standing.press(button, button);
+  for (const pause of [0, 300, 300, 300]) {
+    await standing.wait(pause);
+    standing.press(button, button);
+  }
   expect(scene.ui.getHandler<PartyUiHandler>().selectCallback).not.toBeNull();
   await pressUntil(button, isOver);
   expect(new Set(scene.party[0]!.customCritterData.triplePassives).size).toBe(count);

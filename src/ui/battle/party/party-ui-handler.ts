@@ -11,7 +11,7 @@ import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { CritterIconAnimHandler } from "../../critter-icons";
 import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
-import { OpeningGuard } from "../../pointer-guard";
+import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
@@ -82,7 +82,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #cancelButton!: PartyCancelButton;
   #discardModeButton!: PartyDiscardModeButton;
   readonly #iconAnimHandler = new CritterIconAnimHandler();
-  readonly #guard = new OpeningGuard();
+  readonly #guard = new HasteGuard();
 
   override setup(): void {
     this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
@@ -252,7 +252,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
 
   #processSlotInput(button: Button): boolean {
     const ui = this.getUi();
-    if ((button === Button.ACTION || button === Button.CANCEL) && !this.#guard.isOver) {
+    const isAnswer = button === Button.ACTION || button === Button.CANCEL;
+    if (isAnswer && !(this.#guard.passKey() && this.#guard.isOver)) {
       return false;
     }
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {
