@@ -339,6 +339,27 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
   });
 
+  test("nor a second master ball by presses that go on from the texts, but at once by whoever chooses it", async () => {
+    await open();
+    const { clock } = await getBattlefield();
+    globalScene.snareballCounts = { 0: 1, 1: 1, 2: 1, 3: 1, 4: 2 };
+    const throwNext = async (...buttons: Button[]): Promise<number> => {
+      await screens.show(UiMode.MESSAGE);
+      await screens.press(ACTION);
+      await screens.show(UiMode.COMMAND, { fieldIndex: 0 });
+      for (const button of buttons) {
+        clock.step(300);
+        await screens.press(button);
+      }
+      return given.length;
+    };
+    expect(await throwNext(RIGHT, ACTION, UP, UP, ACTION)).toBe(1);
+    expect(await throwNext(ACTION, ACTION, ACTION)).toBe(1);
+    clock.step(600);
+    await screens.press(ACTION);
+    expect(given.length).toBe(2);
+  });
+
   test("a finger that misses the way back throws no master ball, wherever the cursor was left", async () => {
     await open();
     globalScene.snareballCounts = { 0: 1, 1: 1, 2: 1, 3: 1, 4: 1 };

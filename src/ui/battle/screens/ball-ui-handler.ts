@@ -8,8 +8,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getSnareballName } from "../../../core/rules/snareballs";
 import { t } from "../../../core/text/i18n";
 import { addChoiceZone } from "../pointing";
-import { HeldKeyGuard } from "../../held-key-guard";
-import { FirstTap } from "../../pointer-guard";
+import { FirstTap, HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
 import { addTextObject } from "../../text/text";
@@ -22,7 +21,8 @@ export class BallUiHandler extends UiHandler {
   #counts!: Phaser.GameObjects.Text;
   #arrow: Phaser.GameObjects.Image | null = null;
   #scale = 1 / 6;
-  readonly #keyGuard = new HeldKeyGuard();
+  /** The cursors of both lists stay where the last ball was taken: two presses too many would throw the next. */
+  readonly #guard = new HasteGuard();
   readonly #firstTap = new FirstTap();
 
   get #kinds(): number[] {
@@ -53,7 +53,7 @@ export class BallUiHandler extends UiHandler {
 
   override show(): boolean {
     super.show();
-    this.#keyGuard.arm();
+    this.#guard.arm();
     // The cursor stays where the last ball was taken, and the rarest lies three millimetres from the way back.
     this.#firstTap.arm(this.cursor === SnareballType.MASTER_BALL);
     this.updateCounts();
@@ -67,7 +67,7 @@ export class BallUiHandler extends UiHandler {
   }
 
   override processInput(button: Button): boolean {
-    if (this.#keyGuard.isBlocked(button)) {
+    if (this.#guard.keys.isBlocked(button)) {
       return false;
     }
     const ui = this.getUi();
@@ -80,6 +80,8 @@ export class BallUiHandler extends UiHandler {
           void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
         } else if (!globalScene.snareballCounts[this.cursor]) {
           ui.playError();
+        } else if (this.cursor === SnareballType.MASTER_BALL && !this.#guard.passKey()) {
+          return false;
         } else if (phase.handleCommand({ command: Command.BALL, ball: this.cursor })) {
           // Both at once: a target screen may open meanwhile, and a later change would close it.
           void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
@@ -101,6 +103,9 @@ export class BallUiHandler extends UiHandler {
 
   override setCursor(cursor: number): boolean {
     const moved = super.setCursor(cursor);
+    if (moved) {
+      this.#guard.open();
+    }
     if (!this.#arrow) {
       this.#arrow = globalScene.add.image(0, 0, "cursor").setScale(6 * this.#scale);
       this.#container.add(this.#arrow);
