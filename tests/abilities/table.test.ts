@@ -5,6 +5,11 @@ import { type Ability, allAbilities } from "../../src/abilities/ability";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
 import { getEnumValues } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
+import type { WeatherType } from "../../src/core/enums/world";
+import { WeatherEvolutionCondition } from "../../src/data/evolutions/conditions";
+import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
+import { allSpecies } from "../../src/data/species/all-species";
+import { loadSpecies } from "../data/world";
 
 beforeAll(initAbilities);
 
@@ -37,4 +42,22 @@ test.each([
   ["of more than ten effects", (ability: Ability) => ability.attrs.length > 10, 0, 1],
 ])("abilities %s", (_name, test, base, added) => {
   expect([count(test, 1, AbilityId.POISON_PUPPETEER), count(test, AbilityId.SHENWEI)]).toEqual([base, added]);
+});
+
+test("nobody's passive brings another weather than its own ability, or than its evolution asks for", async () => {
+  await loadSpecies();
+  const getWeather = (ability: AbilityId): WeatherType | undefined =>
+    allAbilities[ability]!.getAttrs("PostSummonWeatherChangeAbAttr")[0]?.weatherType;
+  const spoilt = allSpecies.filter((species) => {
+    const weather = getWeather(species.getPassiveAbility(0));
+    const own = [0, 1, 2].map((i) => species.getAbility(i));
+    const conditions = critterEvolutions[species.speciesId]?.map(({ condition }) => condition) ?? [];
+    return (
+      weather !== undefined &&
+      (own.some((ability) => allAbilities[ability]!.hasAttr("SuppressWeatherEffectAbAttr")) ||
+        own.some((ability) => (getWeather(ability) ?? weather) !== weather) ||
+        conditions.some((asked) => asked instanceof WeatherEvolutionCondition && !asked.weatherTypes.includes(weather)))
+    );
+  });
+  expect(spoilt.map(({ name }) => name)).toEqual([]);
 });
