@@ -59,6 +59,25 @@ test("whoever has a talent for the bone that comes back can learn to throw it", 
   expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
 });
 
+test("nobody is taught a move that only another type, or only who has a gender, can use", () => {
+  const { DRAGON, ELECTRIC, FIRE, ICE } = CritterType;
+  const users: [MoveId, (species: CritterSpecies) => boolean][] = [
+    [MoveId.ATTRACT, ({ malePercent }) => malePercent !== null],
+    [MoveId.CAPTIVATE, ({ malePercent }) => malePercent !== null],
+    [MoveId.BURN_UP, (species) => species.isOfType(FIRE)],
+    [MoveId.DOUBLE_SHOCK, (species) => species.isOfType(ELECTRIC)],
+    [MoveId.BFSJ, (species) => [species, ...species.forms].some((form) => form.isOfType(ICE) || form.isOfType(DRAGON))],
+  ];
+  const wronged = allSpecies.flatMap((species) => {
+    const taught = [...species.getLevelMoves().map(([, move]) => move), ...(speciesTmMoves[species.speciesId] ?? [])];
+    return users.flatMap(([move, canUse]) =>
+      taught.includes(move) && !canUse(species) ? [`${species.name} ${MoveId[move]}`] : [],
+    );
+  });
+  expect(wronged).toEqual([]);
+  expect(tmSpecies[MoveId.BFSJ]).not.toContain(SpeciesId.HARBORNE);
+});
+
 test("nobody's passive asks for what it can't have: a status, a gender, an attack, or ground under its feet", () => {
   const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
   const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
