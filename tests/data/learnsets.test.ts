@@ -6,6 +6,7 @@ import { ModifierTier } from "../../src/core/enums/item";
 import { MoveCategory, MoveFlags } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import {
   critterFormLevelMoves,
   critterSpeciesLevelMoves,
@@ -51,6 +52,24 @@ test("whoever has to know a move to evolve learns it in time", () => {
     ([species, move, level]) => !critterSpeciesLevelMoves[species]!.some(([at, known]) => known === move && at < level),
   );
   expect(late).toEqual([]);
+});
+
+test("whoever a move gives another form can learn such a move", () => {
+  const stuck = Object.values(critterFormChanges)
+    .flat()
+    .filter((change) => {
+      const trigger = change.findTrigger("SpeciesFormChangeMoveTrigger");
+      const species = getCritterSpecies(change.speciesId)!;
+      const taught = [species, ...species.forms].flatMap((form) => form.getLevelMoves().map(([, move]) => move));
+      const works = (moveId: MoveId): boolean => {
+        const user = { getMoveset: () => [{ moveId, getMove: () => allMoves[moveId] }] };
+        return trigger!.movePredicate(moveId, user as never);
+      };
+      return (
+        trigger?.used && ![...taught, ...speciesTmMoves[change.speciesId]!.flat()].some((move) => works(move as MoveId))
+      );
+    });
+  expect(stuck.map(({ speciesId, formKey }) => `${SpeciesId[speciesId]} ${formKey}`)).toEqual([]);
 });
 
 test("whoever has a talent for the bone that comes back can learn to throw it", () => {
