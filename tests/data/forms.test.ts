@@ -90,3 +90,7 @@ test("who takes the blank plate off is plain again", () => {
   expect(way.find((change) => change.startsWith("hj>") && change !== "hj>cs")).toBe("hj>normal");
   expect(between("SHELLIP")).toEqual([">mojing", "mojing>"]);
 });
+
+test("a form that another species lends is told with that species", () => {
+  expect(critterFormChanges[SpeciesId.LUMNAR]![0]!.description).toBe("Holding Dusk Prism, once Halvorn is caught");
+});

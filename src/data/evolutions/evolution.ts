@@ -16,6 +16,14 @@ interface EvolutionTerms {
   gender?: Gender;
 }
 
+/** All that a change asks for, in one line. */
+export function joinTerms(terms: string[]): string {
+  return terms
+    .filter(Boolean)
+    .map((term, i) => (i === 0 ? term : term.slice(0, 1).toLowerCase() + term.slice(1)))
+    .join(t("critterEvolutions:connector"));
+}
+
 /** How one species becomes another. The source is the key under which the record stands in the table. */
 export class SpeciesFormEvolution {
   readonly speciesId: SpeciesId;
@@ -50,14 +58,11 @@ export class SpeciesFormEvolution {
   }
 
   #describe(): string {
-    const parts = [
+    return joinTerms([
       this.level > 1 ? `${t("critterEvolutions:level")} ${this.level}` : "",
       this.item === EvolutionItem.NONE ? "" : this.#describeItem(),
       this.condition?.description ?? "",
-    ].filter(Boolean);
-    return parts
-      .map((part, i) => (i === 0 ? part : part.slice(0, 1).toLowerCase() + part.slice(1)))
-      .join(t("critterEvolutions:connector"));
+    ]);
   }
 
   #describeItem(): string {

@@ -1,6 +1,7 @@
 import type { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { CaughtEvolutionCondition } from "../evolutions/conditions";
+import { joinTerms } from "../evolutions/evolution";
 import type { FormChangeTrigger, FormChangeTriggerName, FormChangeTriggers } from "./triggers";
 
 /** What a form change asks for beside its trigger. */
@@ -12,11 +13,30 @@ export class SpeciesFormChangeCondition {
     this.predicate = predicate;
     this.enforceFunc = enforceFunc;
   }
+
+  /** Empty where the bestiary has nothing to tell. */
+  get description(): string {
+    return "";
+  }
+}
+
+class CaughtFormChangeCondition extends SpeciesFormChangeCondition {
+  readonly #caught: CaughtEvolutionCondition;
+
+  constructor(species: SpeciesId) {
+    const caught = new CaughtEvolutionCondition(species);
+    super(caught.predicate);
+    this.#caught = caught;
+  }
+
+  override get description(): string {
+    return this.#caught.description;
+  }
 }
 
 /** Holds once the player has caught the species. */
 export function getSpeciesDependentFormChangeCondition(species: SpeciesId): SpeciesFormChangeCondition {
-  return new SpeciesFormChangeCondition(() => !!globalScene.gameData.bestiaryData[species]!.caughtAttr);
+  return new CaughtFormChangeCondition(species);
 }
 
 /** One way from one form of a species to another. */
@@ -42,6 +62,11 @@ export class SpeciesFormChange {
     this.trigger = trigger;
     this.quiet = quiet;
     this.conditions = conditions;
+  }
+
+  /** What the player has to do. */
+  get description(): string {
+    return joinTerms([this.trigger.description, ...this.conditions.map(({ description }) => description)]);
   }
 
   canChange(critter: Critter): boolean {

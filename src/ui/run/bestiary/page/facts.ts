@@ -90,6 +90,6 @@ export function getBattleForms({ species, formKey }: Subject): Relative[] {
     .map((change) => {
       const formIndex = findForm(species, change.formKey);
       const label = species.getFormNameToDisplay(formIndex) || species.name;
-      return { species, formIndex, label, description: change.trigger.description };
+      return { species, formIndex, label, description: change.description };
     });
 }
