@@ -84,6 +84,15 @@ describe("wild creatures", () => {
     expect(slots.filter((slot, i) => slots.indexOf(slot) !== i)).toEqual([]);
   });
 
+  test("nobody waits for the day in the abyss, where it never comes", () => {
+    const waiting = Object.entries(speciesBiomes).filter(([, places]) =>
+      places.some(
+        ({ biome, tod }) => biome === BiomeId.ABYSS && !tod.includes(TimeOfDay.ALL) && !tod.includes(TimeOfDay.NIGHT),
+      ),
+    );
+    expect(waiting.map(([id]) => SpeciesId[Number(id)])).toEqual([]);
+  });
+
   test("some species live only at the end or nowhere", () => {
     const homeless = speciesBiomeTable.filter(([, ...places]) => places.every(([biome]) => biome === BiomeId.END));
     expect(homeless.map(([species]) => species)).toEqual(expect.arrayContaining(uncatchableSpecies));
