@@ -115,3 +115,8 @@ test.each([
 ] as const)("%s is told how it evolves", (source, description) => {
   expect(from(source)[0]!.description).toMatch(description);
 });
+
+test("the ball that a second creature goes into is named", () => {
+  const [, second] = from("WIMBLES");
+  expect(second!.description).toBe("Level 88, with a free place in the party and a ball for it: Surefire Ball");
+});

@@ -6,6 +6,7 @@ import { type BiomeId, TimeOfDay, WeatherType } from "../../core/enums/world";
 import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../core/random";
+import { getSnareballName } from "../../core/rules/snareballs";
 import { getTypeName } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { labelled } from "../../core/text/labelled";
@@ -123,22 +124,21 @@ export class FriendshipMoveTypeEvolutionCondition extends SpeciesEvolutionCondit
 
 /** An extra creature joins the party: there must be room for it and a ball to put it into. */
 export class NimbrelEvolutionCondition extends SpeciesEvolutionCondition {
-  constructor() {
-    super(() => hasRoomAndBall(SnareballType.SNAREBALL));
+  readonly ball: SnareballType;
+
+  constructor(ball = SnareballType.SNAREBALL) {
+    super(() => !globalScene.isPartyFull() && globalScene.snareballCounts[ball]! > 0);
+    this.ball = ball;
   }
 
   override get description(): string {
-    return t("critterEvolutions:nimbrel");
+    return labelled(t("critterEvolutions:nimbrel"), getSnareballName(this.ball));
   }
 }
 
-export class yuanguiEvolutionCondition extends SpeciesEvolutionCondition {
+export class yuanguiEvolutionCondition extends NimbrelEvolutionCondition {
   constructor() {
-    super(() => hasRoomAndBall(SnareballType.MASTER_BALL));
-  }
-
-  override get description(): string {
-    return t("critterEvolutions:nimbrel");
+    super(SnareballType.MASTER_BALL);
   }
 }
 
@@ -302,9 +302,6 @@ function isOneInFour(critter: Critter): boolean {
   globalScene.executeWithSeedOffset(() => (isRare = randSeedInt(4) === 0), critter.id);
   return isRare;
 }
-
-const hasRoomAndBall = (ball: SnareballType): boolean =>
-  !globalScene.isPartyFull() && globalScene.snareballCounts[ball]! > 0;
 
 /**
  * What the creature has learned, whatever the present battle makes of it. Where everybody is given the same moves, that is
