@@ -98,14 +98,12 @@ export class HasteGuard extends OpeningGuard {
     return this.#taps.pass() || globalScene.time.now >= this.#seenAt;
   }
 
-  /** The same for keys. Whoever has hurried into a screen or a question hurries on through it. */
+  /** The same for keys. Whoever has hurried into a screen or a question hurries on through it, until a pause before an answer. */
   passKey(): boolean {
     const { time, ui } = globalScene;
-    const isCalm = this.#presses.pass() || time.now >= this.#seenAt;
-    if (!isCalm) {
-      ui.readOnAt = time.now;
-    }
-    return isCalm;
+    const hasPaused = this.#presses.pass();
+    ui.readOnAt = hasPaused ? -Infinity : time.now;
+    return hasPaused || time.now >= this.#seenAt;
   }
 }
 

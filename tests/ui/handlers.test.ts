@@ -122,8 +122,12 @@ test.each([Button.CANCEL, Button.ACTION])(
     await pressAfter(150, 250, 250, 400);
     expect(no).not.toHaveBeenCalled();
     await pressAfter(650);
-    scene.currentBattle = null;
     expect(no).toHaveBeenCalledOnce();
+    // After a pause nobody is held up by the next question.
+    await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });
+    await pressAfter(500);
+    scene.currentBattle = null;
+    expect(no).toHaveBeenCalledTimes(2);
   },
 );
 
