@@ -110,7 +110,7 @@ const allySelect =
   (critter: Critter, onChosen: (partySlot: number) => void): void => {
     const { ui } = globalScene;
     const choose = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
-    const request = { purpose, fieldIndex: critter.getFieldIndex(), choose, refuse };
+    const request = { purpose, fieldIndex: critter.getFieldIndex(), choose, refuse, isForGood: true };
     bringWithinReach((member) => refuse(member) === null);
     void startCutIn(cutIn, critter).then(() => ui.setMode(UiMode.PARTY, request));
   };

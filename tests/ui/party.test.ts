@@ -413,6 +413,26 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
+  test("nobody is brought back by presses that go on from the texts, but whoever is looked for at once", async () => {
+    const mine = ["SHELLIP", "EBBIN", "WIMBLE"].map((name): Fighter => [name as Fighter[0], 5]);
+    const { scene } = await fight({ mine, foes: [["WIMBLE", 5]] });
+    party = scene.getPlayerParty();
+    const reserves = party.slice(1);
+    reserves.forEach((member) => (member.hp = 0));
+    screens = await Screens.open(UiMode.PARTY);
+    await screens.press(ACTION);
+    scene.currentPhase = phases.create("RevivalBlessingPhase", party[0]!);
+    scene.currentPhase.start();
+    await screens.settle();
+    for (let presses = 0; presses < 4; presses++) {
+      scene.clock.step(300);
+      await screens.press(ACTION);
+    }
+    expect(reserves.map(({ hp }) => hp > 0)).toEqual([false, false]);
+    await screens.press(DOWN, ACTION, ACTION);
+    expect(reserves.map(({ hp }) => hp > 0)).toEqual([false, true]);
+  });
+
   test("a switch that was ordered finds its member after another was released", async () => {
     const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE", "SHELLIP", "EBBIN"].map((name) => [name, 5] as Fighter);
     await open(members, PartyUiMode.SWITCH, undefined, GameModes.SHUANGDA);

@@ -36,6 +36,7 @@ abstract class RevivalPhase extends BattlePhase {
       fieldIndex: slot,
       choose: onChosen,
       refuse: filterFainted,
+      isForGood: true,
     });
   }
 

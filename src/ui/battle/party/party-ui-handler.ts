@@ -48,7 +48,7 @@ interface PartyRequest {
   tmMove?: MoveId;
   /** Beside the moves. */
   showsPp?: boolean;
-  /** Whoever still presses for the question before has neither picked a member nor declined. */
+  /** Whoever still presses for the question, text or scene before has neither picked a member nor declined. */
   isForGood?: boolean;
 }
 
