@@ -79,7 +79,8 @@ export class HasteGuard extends OpeningGuard {
     super.arm();
     const { time, input, ui } = globalScene;
     this.#seenAt = time.now + SEEN_MS;
-    if (time.now - input.activePointer.downTime < SEEN_MS) {
+    // Outside of runs a finger comes from another list, not from texts.
+    if (globalScene.currentBattle && time.now - input.activePointer.downTime < SEEN_MS) {
       this.#taps.arm();
     }
     if (time.now - ui.readOnAt < SEEN_MS) {

@@ -61,6 +61,7 @@ async function hurryPast(): Promise<void> {
     page.press("CANCEL");
     await page.wait(240);
   }
+  await page.wait(600);
 }
 
 async function takeStartRow(row: number): Promise<void> {
@@ -331,6 +332,13 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
     await pick(row);
     await answer("yes");
   }
+  // Whoever presses on through the notice gives no egg move away for the first of the rolled ones.
+  for (let asked = 0; asked < 5; asked += page.mode === "CONFIRM" ? 1 : 0) {
+    await page.wait(250);
+    page.press("ACTION");
+  }
+  await answer("no");
+  await pick("Back");
   const [, move] = screen.preferences[speciesId]!.eggMoveShop!.offers;
   await pick("2. ");
   await pick("Slot 3");

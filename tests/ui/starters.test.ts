@@ -52,6 +52,8 @@ async function open(
   game.scene.gameMode = getGameMode(mode);
   void ui.setMode(UiMode.STARTER_SELECT, request);
   await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
+  // Whoever is quicker may still be hurrying through the last test's texts.
+  await standing.wait(1500);
   screen = ui.getHandler();
 }
 

@@ -54,7 +54,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   readonly #firstTap = new FirstTap();
   /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
   protected readonly guard = new OpeningGuard();
-  /** Whoever hurries through a run's texts, at whatever pace, gives nothing up. */
+  /** Whoever hurries through the texts before, at whatever pace, gives nothing up. */
   protected readonly hasteGuard = new HasteGuard();
 
   /** The narrowest the window gets. */
@@ -83,9 +83,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     this.active = true;
     this.guard.arm();
-    if (globalScene.currentBattle) {
-      this.hasteGuard.arm();
-    }
+    this.hasteGuard.arm();
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
