@@ -20,6 +20,7 @@ import {
   getThresholds,
   regenerateModifierPoolThresholds,
 } from "../../src/items/rolls/pools";
+import { setDynamicBalance } from "../../src/pt-mode/balance";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
@@ -85,6 +86,11 @@ const singing = (index: number) => () => void (party[index]!.moveset = [new Crit
 const supported = () => void party.push(sendOut(scene, SpeciesId.OLKA, 20));
 const awakened = () => party.slice(0, 3).forEach((critter) => (critter.passive = true));
 const talented = () => void party.push(sendOut(scene, SpeciesId.KAZBO, 20));
+/** With talents a PT run goes on for twenty waves more. */
+const late = () => {
+  scene.gameMode.hasDynamicBalance = true;
+  setDynamicBalance(true);
+};
 const lure = (battlesLeft: number) => () => {
   const item = own("LURE") as ReturnType<typeof own> & { lapse(): boolean };
   Array.from({ length: 10 - battlesLeft }, () => item.lapse());
@@ -110,6 +116,8 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["SNAREBALL", COMMON, 0, "nobody can be caught before the end", mode(GameModes.TOVIK), biome(BiomeId.END)],
   ["SNAREBALL", COMMON, 0, "only trainers are left", mode(GameModes.QORVA), wave(206)],
   ["SNAREBALL", COMMON, 6, "somebody wild is left", mode(GameModes.QORVA), wave(205)],
+  ["SNAREBALL", COMMON, 6, "a PT run has wild waves left", mode(GameModes.PT_SOUDACHE), wave(199), late],
+  ["SNAREBALL", COMMON, 0, "a PT run has only trainers left", mode(GameModes.PT_SOUDACHE), wave(201), late],
   ["SNAREBALL", COMMON, 6, "trainers' creatures can", mode(GameModes.KEWA), biome(BiomeId.END)],
   ["SNAREBALL", COMMON, 6, "who is known can", biome(BiomeId.END)],
   ["SNAREBALL", COMMON, 6, "the road leads on behind its end", mode(GameModes.ENDLESS), biome(BiomeId.END)],

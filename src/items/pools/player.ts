@@ -1,5 +1,6 @@
 import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
 import { isCatchingOver } from "../../battle/phases/capture/capture-refusal";
+import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
@@ -30,8 +31,10 @@ function hasMaximumBalls(ballType: SnareballType): boolean {
 /** In most modes nobody can be caught once only trainers are left. Nowhere do more than twenty of them follow each other. */
 function canStillCatch(): boolean {
   const { isClassic, isEndless, kewadui } = mode();
+  // With talents a PT run's trainers begin before their waves are fixed.
+  const isWildNear = weights.isOpenWaveNear(20) && !ask("isTrainerWave", { wave: getWave() + 1 });
   // An endless road leads on behind each of its ends.
-  return !!isEndless || (!isCatchingOver() && (!!kewadui || !!isClassic || weights.isOpenWaveNear(20)));
+  return !!isEndless || (!isCatchingOver() && (!!kewadui || !!isClassic || isWildNear));
 }
 
 const balls =
