@@ -67,6 +67,7 @@ test("an evolution leads back to the team as it was being put together, and whoe
     focusEryouSpecies(screen, species);
     screen.addToParty();
   }
+  focusEryouSpecies(screen, BURRLET);
   void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: BURRLET });
   await page.waitFor("ERYOU_EVOLVE");
   startEvolution(BURRLET, { ...option!, geneCost: [], pt: 0 });
@@ -74,6 +75,7 @@ test("an evolution leads back to the team as it was being put together, and whoe
   await page.playUntil(() => page.shows("STARTER_SELECT"));
   expect(page.scene.getPlayerParty()).toEqual([]);
   expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[BURRLET, SOOTKIN], []]);
+  expect(screen.selected?.species.speciesId, "who evolves twice need not be looked for").toBe(BURRLET);
 
   void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species: getCritterSpecies(SpeciesId.BUDDLET)! });
   await page.waitFor("BESTIARY_PAGE");

@@ -5,7 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../data/species/mirevax-starters";
-import { type EryouContext, loadEryouPresetTeam } from "./preset-team";
+import { type EryouContext, focusEryouSpecies, loadEryouPresetTeam } from "./preset-team";
 import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
 import { eryouFighterOf } from "../../../eryou/run/identity";
 import type { StarterRecord } from "../../../run/starter-record";
@@ -68,6 +68,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   blockInput = false;
   #callback: Callback | null = null;
   #leftParty: StarterChoice[] = [];
+  #leftSpecies?: CritterSpecies;
   readonly #save = new DeferredSave();
 
   filterBar!: FilterBar;
@@ -146,6 +147,10 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
         this,
         former?.map(({ species }) => species.speciesId),
       );
+      if (former && this.#leftSpecies) {
+        // Whoever has just evolved is mostly trained on, and may stand far down the list.
+        focusEryouSpecies(this, this.#leftSpecies.speciesId);
+      }
     } else if (former) {
       this.party.members = former;
       this.focus(Area.START);
@@ -166,6 +171,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   override clear(): void {
     if (this.active) {
       this.#leftParty = this.party.members;
+      this.#leftSpecies = this.selected?.species;
     }
     super.clear();
     this.#save.flush();
