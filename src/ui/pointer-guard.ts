@@ -1,13 +1,10 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
+import { HASTE_MS, SEEN_MS } from "./haste";
 import { HeldKeyGuard } from "./held-key-guard";
 
 const OPENING_MS = 450;
 const QUIET_MS = 300;
-/** Between two taps of whoever hurries through texts, at most. */
-const HASTE_MS = 600;
-/** After that, whoever still taps has seen that the texts are over. Without a tap for so long, nobody was hurrying. */
-const SEEN_MS = 1500;
 /** In pixels of the canvas. */
 const FINGER_WIDTH = 100;
 
@@ -72,39 +69,43 @@ export class OpeningGuard extends PointerGuard {
  */
 export class HasteGuard extends OpeningGuard {
   readonly #taps = new OpeningGuard(HASTE_MS);
-  readonly #presses = new PointerGuard(HASTE_MS);
-  #seenAt = 0;
+  #openedAt = 0;
+  #isBehindPresses = false;
 
   override arm(): void {
     super.arm();
-    const { time, input, ui } = globalScene;
-    this.#seenAt = time.now + SEEN_MS;
+    const { time, input, ui, currentBattle } = globalScene;
+    this.#openedAt = time.now;
+    this.#isBehindPresses = ui.haste.lasts(SEEN_MS);
     // Outside of runs a finger comes from another list, not from texts.
-    if (globalScene.currentBattle && time.now - input.activePointer.downTime < SEEN_MS) {
+    if (currentBattle && time.now - input.activePointer.downTime < SEEN_MS) {
       this.#taps.arm();
-    }
-    if (time.now - ui.readOnAt < SEEN_MS) {
-      this.#presses.arm();
     }
   }
 
   override open(): void {
     super.open();
     this.#taps.open();
-    this.#presses.open();
+    this.#isBehindPresses = false;
   }
 
   /** Whoever still taps after a while means it. */
   override pass(): boolean {
-    return this.#taps.pass() || globalScene.time.now >= this.#seenAt;
+    return this.#taps.pass() || this.#isOpenFor(SEEN_MS);
   }
 
-  /** The same for keys. Whoever has hurried into a screen or a question hurries on through it, until a pause before an answer. */
+  /** The same for keys. */
   passKey(): boolean {
-    const { time, ui } = globalScene;
-    const hasPaused = this.#presses.pass();
-    ui.readOnAt = hasPaused ? -Infinity : time.now;
-    return hasPaused || time.now >= this.#seenAt;
+    const { haste } = globalScene.ui;
+    const isMeant = !this.#isBehindPresses || this.#isOpenFor(haste.lasts(HASTE_MS) ? SEEN_MS : HASTE_MS);
+    if (!isMeant) {
+      haste.goOn();
+    }
+    return isMeant;
+  }
+
+  #isOpenFor(duration: number): boolean {
+    return globalScene.time.now - this.#openedAt >= duration;
   }
 }
 

@@ -295,6 +295,8 @@ describe("a game that is open twice", () => {
       const species = getCritterSpecies(SpeciesId.SHELLIP)!;
       void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species });
       await page.waitFor("BESTIARY_PAGE");
+      // Whoever is quicker may still be hurrying through the texts before.
+      await page.wait(1500);
       page.press("STATS", "ACTION");
     },
   };

@@ -141,8 +141,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #choose(isCancel: boolean): boolean {
     const ui = this.getUi();
     if (this.blockInput) {
-      // Whoever presses until the question takes the answer may well press once more.
-      ui.readOnAt = globalScene.time.now;
       this.guard.keys.arm();
       ui.playError();
       return false;

@@ -1,5 +1,5 @@
 import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
-import { Button, InputDevice } from "../../core/enums/button";
+import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { wait } from "../../core/rendering/tween";
@@ -147,10 +147,7 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
 export function processInput(ui: UI, button: Button): boolean {
   const handler = ui.getHandler();
   const isWaiting = handler instanceof AwaitableUiHandler && handler.isWaitingForAction;
-  const isReading = ui.overlayActive || ui.mode === UiMode.MESSAGE || isWaiting;
-  if (isReading && (button === Button.ACTION || button === Button.CANCEL)) {
-    ui.readOnAt = globalScene.time.now;
-  }
+  ui.haste.note(button, ui.overlayActive || ui.mode === UiMode.MESSAGE || isWaiting);
   if (ui.overlayActive) {
     return false;
   }
