@@ -15,6 +15,8 @@ export interface Choice {
   atOnce?: boolean;
   /** Asked before a tap takes it. */
   guard?: PointerGuard;
+  /** Nothing leads back from it: a tap that the guard refuses doesn't select it either, or the next would take it. */
+  isFinal?: boolean;
 }
 
 /** Keys are dropped behind a fade and under another screen, and so are taps. */
@@ -37,6 +39,9 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
     }
     // Asked first: a tap that only selects is a part of the burst, too.
     const isMeant = choice.guard?.pass() ?? true;
+    if (!isMeant && choice.isFinal) {
+      return;
+    }
     if (choice.select() && !choice.atOnce) {
       globalScene.ui.playSelect();
     } else if (isMeant) {

@@ -237,14 +237,12 @@ describe("the screens of a turn", () => {
     clock.step(600);
     globalScene.input.activePointer.downTime = globalScene.time.now;
     await ask(0);
-    for (let taps = 0; taps < 3; taps++) {
-      clock.step(400);
+    // Too early, the first doesn't even mark it: the second would take it.
+    for (const pause of [500, 650, 500]) {
+      expect(given).toEqual([]);
+      clock.step(pause);
       tap("commands", RUN);
     }
-    expect(given).toEqual([]);
-    // By now it has seen where it taps.
-    clock.step(400);
-    tap("commands", RUN);
     expect(given).toEqual([{ command: RUN }]);
   });
 

@@ -59,8 +59,7 @@ export class CommandUiHandler extends TurnScreen {
       isOpen: () => isOffered(command, this.offer),
       select: () => this.getCursor() !== command && this.setCursor(command),
       // Running away can't be taken back.
-      atOnce: command !== Command.RUN,
-      guard: command === Command.RUN ? this.#guard : undefined,
+      ...(command === Command.RUN ? { isFinal: true, guard: this.#guard } : { atOnce: true }),
     };
   }
 
