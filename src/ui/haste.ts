@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { Button } from "../core/enums/button";
 import { globalScene } from "../core/global-scene";
 
@@ -6,10 +7,33 @@ export const HASTE_MS = 600;
 /** After that, whoever still goes on has seen that the texts are over. Without one for so long, nobody was hurrying. */
 export const SEEN_MS = 1500;
 
-/** Whether keys are pressed on without a pause since they got on with a text: whoever does that has read nothing after it. */
+/** In pixels of the canvas. */
+const FINGER_WIDTH = 100;
+/** In pixels of the page. So far apart lie the taps of a thumb that hurries; an upright phone's picture is small. */
+const THUMB_WIDTH = 44;
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** Whether the pointer is there. */
+export function isNear(place: Place, reach = FINGER_WIDTH): boolean {
+  return Phaser.Math.Distance.BetweenPoints(globalScene.input.activePointer, place) <= reach;
+}
+
+export function isNearThumb(place: Place): boolean {
+  return isNear(place, Math.max(FINGER_WIDTH, THUMB_WIDTH * globalScene.scale.displayScale.x));
+}
+
+/**
+ * Knows who goes on without a pause: by keys since they got on with a text, or by taps in one place. Whoever does that has read
+ * nothing that has come meanwhile.
+ */
 export class Haste {
   #isOn = false;
   #pressedAt = 0;
+  #tap = { x: 0, y: 0, at: 0 };
 
   note(button: Button, isReading: boolean): void {
     // Most screens know no submit button: it comes again as the action button.
@@ -25,8 +49,20 @@ export class Haste {
     this.#isOn = true;
   }
 
-  /** With a pause shorter than this until now. */
+  /** With a pause between the presses shorter than this until now. */
   lasts(pause: number): boolean {
     return this.#isOn && globalScene.time.now - this.#pressedAt < pause;
+  }
+
+  /** Also one that misses all that can be tapped. */
+  noteTap(): void {
+    const { time, input } = globalScene;
+    const { x, y } = input.activePointer;
+    this.#tap = { x, y, at: time.now };
+  }
+
+  /** Whether the tap that is just coming is one more of the same. */
+  get tapsOn(): boolean {
+    return globalScene.time.now - this.#tap.at < HASTE_MS && isNearThumb(this.#tap);
   }
 }

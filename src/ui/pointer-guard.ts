@@ -1,12 +1,10 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
-import { HASTE_MS, SEEN_MS } from "./haste";
+import { HASTE_MS, isNear, isNearThumb, SEEN_MS } from "./haste";
 import { HeldKeyGuard } from "./held-key-guard";
 
 const OPENING_MS = 450;
 const QUIET_MS = 300;
-/** In pixels of the canvas. */
-const FINGER_WIDTH = 100;
 
 /** Keeps the taps that were meant for the screen before from the one that has just opened. */
 export class PointerGuard {
@@ -48,18 +46,17 @@ export class PointerGuard {
  */
 export class OpeningGuard extends PointerGuard {
   readonly keys = new HeldKeyGuard();
-  #opener = { x: 0, y: 0 };
+  protected opener = { x: 0, y: 0 };
 
   override arm(): void {
     super.arm();
     this.keys.arm();
     const { x, y } = globalScene.input.activePointer;
-    this.#opener = { x, y };
+    this.opener = { x, y };
   }
 
   override get isOver(): boolean {
-    const { activePointer } = globalScene.input;
-    return Phaser.Math.Distance.BetweenPoints(activePointer, this.#opener) > FINGER_WIDTH || super.isOver;
+    return !isNear(this.opener) || super.isOver;
   }
 }
 
@@ -68,9 +65,9 @@ export class OpeningGuard extends PointerGuard {
  * seen. Only what loses something has to wait for that.
  */
 export class HasteGuard extends OpeningGuard {
-  readonly #taps = new OpeningGuard(HASTE_MS);
   #openedAt = 0;
   #isBehindPresses = false;
+  #isBehindTaps = false;
 
   override arm(): void {
     super.arm();
@@ -78,30 +75,31 @@ export class HasteGuard extends OpeningGuard {
     this.#openedAt = time.now;
     this.#isBehindPresses = ui.haste.lasts(SEEN_MS);
     // Outside of runs a finger comes from another list, not from texts.
-    if (currentBattle && time.now - input.activePointer.downTime < SEEN_MS) {
-      this.#taps.arm();
-    }
+    this.#isBehindTaps = !!currentBattle && time.now - input.activePointer.downTime < SEEN_MS;
   }
 
   override open(): void {
     super.open();
-    this.#taps.open();
     this.#isBehindPresses = false;
+    this.#isBehindTaps = false;
   }
 
-  /** Whoever still taps after a while means it. */
+  /** Whoever has paused means it, and whoever still taps after a while. */
   override pass(): boolean {
-    return this.#taps.pass() || this.#isOpenFor(SEEN_MS);
+    const { haste } = globalScene.ui;
+    this.#isBehindTaps &&= isNearThumb(this.opener) && !this.#isOpenFor(haste.tapsOn ? SEEN_MS : HASTE_MS);
+    haste.noteTap();
+    return !this.#isBehindTaps;
   }
 
   /** The same for keys. */
   passKey(): boolean {
     const { haste } = globalScene.ui;
-    const isMeant = !this.#isBehindPresses || this.#isOpenFor(haste.lasts(HASTE_MS) ? SEEN_MS : HASTE_MS);
-    if (!isMeant) {
+    this.#isBehindPresses &&= !this.#isOpenFor(haste.lasts(HASTE_MS) ? SEEN_MS : HASTE_MS);
+    if (this.#isBehindPresses) {
       haste.goOn();
     }
-    return isMeant;
+    return !this.#isBehindPresses;
   }
 
   #isOpenFor(duration: number): boolean {

@@ -141,9 +141,13 @@ test.each(["touch", "keyboard"] as const)(
     };
     press();
     await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
-    for (const pause of [400, 400, 400]) {
-      time.now += pause;
-      press();
+    for (const misses of [false, true, false]) {
+      time.now += 400;
+      if (misses && method === "touch") {
+        input.emit("pointerdown", input.activePointer, []);
+      } else {
+        press();
+      }
     }
     expect(onPreOptionPhase).not.toHaveBeenCalled();
     time.now += 600;

@@ -81,10 +81,15 @@ test.each([
     scene.inputMethod = "touch";
     scene.currentBattle = {} as Battle;
     const request = { yes: answer("yes"), no: answer("no"), ...look };
-    scene.input.activePointer.downTime = scene.time.now;
+    const { activePointer } = scene.input;
+    activePointer.downTime = scene.time.now;
+    // On an upright phone, where three millimetres are a row.
+    const { displayScale } = scene.scale;
+    displayScale.x = 5;
     const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
     const tapAfter = async (pause: number): Promise<void> => {
       await screen.wait(pause);
+      activePointer.x = 150 - activePointer.x;
       const text = list["optionSelectText"]!;
       text.emit("pointerdown", {}, 0, text.height * place);
     };
@@ -95,6 +100,8 @@ test.each([
     await tapAfter(650);
     await tapAfter(500);
     scene.inputMethod = "";
+    displayScale.x = 1;
+    activePointer.x = 0;
     scene.currentBattle = null;
     expect(answers).toEqual([wanted]);
   },

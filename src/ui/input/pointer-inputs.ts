@@ -46,6 +46,7 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
   const repeat = new OpeningGuard(REPEAT_MS);
   globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
     const { ui, gameMode } = globalScene;
+    ui?.haste.noteTap();
     const isOnField = guard.pass() && repeat.isOver && under.length === 0 && y < MESSAGE_TOP;
     guard.arm();
     if (under.length > 0) {
