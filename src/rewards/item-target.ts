@@ -71,6 +71,7 @@ function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,
       showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,
+      isForGood: purpose === PartyUiMode.SPLICE,
     });
   });
 }

@@ -434,8 +434,9 @@ async function buySplicers(first: number, second: number): Promise<void> {
   screen().setRowCursor(2);
   scene.ui.setCursor(4);
   standing.press(ACTION);
+  await see(UiMode.PARTY);
+  await standing.wait(650);
   for (const place of [first, second]) {
-    await see(UiMode.PARTY);
     scene.ui.setCursor(place);
     standing.press(ACTION, ACTION);
   }
@@ -461,11 +462,21 @@ test("each of two fusions learns its partner's moves, wherever it has come to st
   ]);
 });
 
-test("whoever only confirms fuses the first two", async () => {
+test("whoever only confirms fuses the first two, but nobody by presses that go on from the texts", async () => {
   setUp(11);
-  await offer([option(item("DNA_SPLICERS", party))]);
+  open([option(item("DNA_SPLICERS", party))]);
+  await see(UiMode.MODIFIER_SELECT);
+  standing.press(ACTION);
+  await choosing();
+  await standing.wait(100);
   standing.press(ACTION);
   await see(UiMode.PARTY);
+  for (let presses = 0; presses < 4; presses++) {
+    await standing.wait(250);
+    standing.press(ACTION);
+  }
+  await standing.wait(650);
+  expect([scene.ui.getMode(), party.length]).toEqual([UiMode.PARTY, 2]);
   standing.press(ACTION, ACTION, ACTION, ACTION);
   await see(UiMode.MESSAGE);
   await read();
@@ -483,6 +494,8 @@ test("the only one whom a challenge lets fight is not fused into something barre
   );
   await offer([option(item("DNA_SPLICERS", party))]);
   standing.press(ACTION);
+  await see(UiMode.PARTY);
+  await standing.wait(650);
   await useInParty();
   const { message } = scene.ui.getHandler() as unknown as { message: Phaser.GameObjects.Text };
   await standing.game.until(() => /nobody in your party\scould fight/.test(message.text));
