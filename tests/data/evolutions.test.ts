@@ -118,5 +118,5 @@ test.each([
 
 test("the ball that a second creature goes into is named", () => {
   const [, second] = from("WIMBLES");
-  expect(second!.description).toBe("Level 88, with a free place in the party and a ball for it: Surefire Ball");
+  expect(second!.description).toBe("Level 88, with room in the party and a Surefire Ball");
 });

@@ -132,7 +132,7 @@ export class NimbrelEvolutionCondition extends SpeciesEvolutionCondition {
   }
 
   override get description(): string {
-    return labelled(t("critterEvolutions:nimbrel"), getSnareballName(this.ball));
+    return t("critterEvolutions:nimbrel", { ball: getSnareballName(this.ball) });
   }
 }
 
