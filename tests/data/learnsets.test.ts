@@ -78,13 +78,19 @@ test("whoever has a talent for the bone that comes back can learn to throw it", 
   expect(moves.every((known) => known.includes(MoveId.RETURNING_BONE))).toBe(true);
 });
 
-test("nobody is taught a move that only another type, or only who has a gender, can use", () => {
-  const { DRAGON, ELECTRIC, FIRE, ICE } = CritterType;
+test("nobody is taught a move that only another type or ability, or only who has a gender, can use", () => {
+  const { DRAGON, ELECTRIC, FIRE, FLYING, GRASS, ICE } = CritterType;
+  const isMagnetic = ({ ability1, ability2, abilityHidden }: CritterSpecies): boolean =>
+    [ability1, ability2, abilityHidden].some((id) => id === AbilityId.PLUS || id === AbilityId.MINUS);
   const users: [MoveId, (species: CritterSpecies) => boolean][] = [
     [MoveId.ATTRACT, ({ malePercent }) => malePercent !== null],
     [MoveId.CAPTIVATE, ({ malePercent }) => malePercent !== null],
     [MoveId.BURN_UP, (species) => species.isOfType(FIRE)],
     [MoveId.DOUBLE_SHOCK, (species) => species.isOfType(ELECTRIC)],
+    [MoveId.FLOWERBED_FENCE, (species) => species.isOfType(GRASS)],
+    [MoveId.GEAR_SURGE, isMagnetic],
+    [MoveId.FUSED_MAGNETS, isMagnetic],
+    [MoveId.MAGNET_RISE, (species) => !species.isOfType(FLYING)],
     [MoveId.BFSJ, (species) => [species, ...species.forms].some((form) => form.isOfType(ICE) || form.isOfType(DRAGON))],
   ];
   const wronged = allSpecies.flatMap((species) => {

@@ -17,9 +17,10 @@ import { machineRows } from "./table/machines";
 const pupils = Object.keys(knacksOf).map((species): SpeciesId => Number(species));
 const machines = machineRows.toSorted(([a], [b]) => a - b);
 
-/** Moves that fail for all others, whatever their knacks. */
+/** Moves that fail for all others, or do nothing for them, whatever their knacks. */
 const usersOf: Partial<Record<MoveId, (species: CritterSpecies) => boolean>> = {
   [MoveId.ATTRACT]: ({ malePercent }) => malePercent !== null,
+  [MoveId.MAGNET_RISE]: (species) => !species.isOfType(CritterType.FLYING),
   [MoveId.BFSJ]: (species) =>
     [species, ...species.forms].some((form) => form.isOfType(CritterType.ICE) || form.isOfType(CritterType.DRAGON)),
 };
