@@ -33,12 +33,20 @@ export function isNearThumb(place: Place): boolean {
 export class Haste {
   #isOn = false;
   #pressedAt = 0;
+  /** That got on with texts since the last pause. */
+  readonly #keys = new Set<Button>();
   #tap = { x: 0, y: 0, at: 0 };
 
   note(button: Button, isReading: boolean): void {
     // Most screens know no submit button: it comes again as the action button.
     if (button !== Button.SUBMIT) {
       const isAnswer = button === Button.ACTION || button === Button.CANCEL;
+      if (!this.lasts(HASTE_MS)) {
+        this.#keys.clear();
+      }
+      if (isAnswer && isReading) {
+        this.#keys.add(button);
+      }
       this.#isOn = isAnswer && (isReading || this.lasts(HASTE_MS));
       this.#pressedAt = globalScene.time.now;
     }
@@ -52,6 +60,11 @@ export class Haste {
   /** With a pause between the presses shorter than this until now. */
   lasts(pause: number): boolean {
     return this.#isOn && globalScene.time.now - this.#pressedAt < pause;
+  }
+
+  /** Whether confirm and cancel get on with texts in turn: a "no" among such presses is not meant, nor the "yes" that follows. */
+  get mixesKeys(): boolean {
+    return this.lasts(HASTE_MS) && this.#keys.size > 1;
   }
 
   /** Also one that misses all that can be tapped. */

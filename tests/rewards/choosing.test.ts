@@ -379,6 +379,20 @@ test("whoever gives up a lesson chooses again from the same", async () => {
   expect(Phaser.Math.RND.state()).toBe(dice);
 });
 
+test("nobody gives up a lesson by getting on with its texts by both keys in turn", async () => {
+  setUp(11);
+  party[0]!.compatibleTms = [MoveId.SURF];
+  party[0]!.moveset = FULL_SET.map((move) => new CritterMove(move));
+  await offer(teach());
+  standing.press(ACTION);
+  await goToLesson();
+  for (let presses = 0; presses < 40; presses++) {
+    standing.press(presses % 2 ? ACTION : CANCEL);
+    await standing.wait(200);
+  }
+  expect(phases.is(scene.currentPhase, "LearnMovePhase")).toBe(true);
+});
+
 test("a memory is paid when it has come back", async () => {
   setUp(35);
   scene.money = 2000;

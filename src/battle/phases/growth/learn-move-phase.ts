@@ -67,6 +67,7 @@ export class LearnMovePhase extends Phase {
     for (;;) {
       await ui.showTextPromise(t("battle:learnMovePrompt", names));
       await ui.showTextPromise(t("battle:learnMoveLimitReached", names));
+      const isYesFinal = ui.haste.mixesKeys;
       if (await this.#ask("battle:learnMoveReplaceQuestion")) {
         await ui.showTextPromise(t("battle:learnMoveForgetQuestion", names));
         const slot = await this.#chooseSlot();
@@ -80,18 +81,18 @@ export class LearnMovePhase extends Phase {
           return;
         }
       }
-      if (await this.#ask("battle:learnMoveStopTeaching")) {
+      if (await this.#ask("battle:learnMoveStopTeaching", isYesFinal)) {
         await ui.showTextPromise(t("battle:learnMoveNotLearned", names));
         return;
       }
     }
   }
 
-  async #ask(key: string): Promise<boolean> {
+  async #ask(key: string, isYesFinal = false): Promise<boolean> {
     const { ui } = globalScene;
     await ui.showTextPromise(t(key, this.#names), 0, false);
     const answer = await new Promise<boolean>((resolve) => {
-      void ui.setModeWithoutClear(Mode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
+      void ui.setModeWithoutClear(Mode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false), isYesFinal });
     });
     await ui.setMode(this.#messageMode);
     return answer;
