@@ -103,6 +103,8 @@ async function askForRow(
   onHoverOverCancel?: () => void,
 ): Promise<number | undefined> {
   const { ui } = globalScene;
+  // Behind a battle no options are left to go back to.
+  const isWayBack = ui.getMode() === UiMode.MYSTERY_ENCOUNTER;
   await ui.setMode(UiMode.MESSAGE);
   if (promptKey) {
     await showEncounterText(promptKey);
@@ -118,7 +120,7 @@ async function askForRow(
   const place = await new Promise<number>((resolve) => {
     const options = [...rows, cancel].map((row, i) => ({
       ...row,
-      isFinal: row !== cancel,
+      isFinal: row !== cancel || !isWayBack,
       handler: (): boolean => {
         row.handler();
         resolve(i);

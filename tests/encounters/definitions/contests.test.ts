@@ -1,8 +1,10 @@
+import { Button } from "../../../src/core/enums/button";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EggTier } from "../../../src/core/enums/egg";
 import { VoucherType } from "../../../src/core/enums/item";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
 import { BiomeId } from "../../../src/core/enums/world";
+import { phases } from "../../../src/core/phase";
 import { calculateEggRewards } from "../../../src/encounters/definitions/ultra/the-expert-critter-breeder";
 import { getSuperfanConfig } from "../../../src/encounters/parties/superfan";
 import { addHeldItem } from "../../../src/items/give";
@@ -54,7 +56,16 @@ test("late in a run the superfan leads with two bosses, and teaches a move when 
   expect(bugs.every((bug) => bug.species.isOfType(CritterType.BUG))).toBe(true);
   bugs.forEach((bug) => Object.assign(bug, { hp: 1, bossSegmentIndex: 0 }));
   fan.party[0]!.hp = fan.party[0]!.stats.fill(5000)[0]!;
+  // Her lesson is not given up by pressing on through what she says.
+  const { scene } = fan;
+  const hurry = setInterval(() => {
+    if (phases.is(scene.currentPhase, "MysteryEncounterRewardsPhase")) {
+      scene.ui.processInput(Button.CANCEL);
+    }
+  }, 250);
   await fan.playUntil("OPTION_SELECT");
+  await fan.press();
+  clearInterval(hurry);
   await fan.answer(1);
   await fan.pick(0);
   expect(fan.party[0]!.moveset[1]!.getMove().type).toBe(CritterType.BUG);
