@@ -72,7 +72,9 @@ test("an evolution leads back to the team as it was being put together, and whoe
   await page.waitFor("ERYOU_EVOLVE");
   startEvolution(BURRLET, { ...option!, geneCost: [], pt: 0 });
   await page.playUntil(() => page.told.includes(t("eryou/training:evolve.evolved", { name: option!.evoName })));
-  await page.playUntil(() => page.shows("STARTER_SELECT"));
+  page.press("CANCEL");
+  await page.waitFor("STARTER_SELECT");
+  page.press("CANCEL");
   expect(page.scene.getPlayerParty()).toEqual([]);
   expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[BURRLET, SOOTKIN], []]);
   expect(screen.selected?.species.speciesId, "who evolves twice need not be looked for").toBe(BURRLET);

@@ -19,6 +19,7 @@ import {
 import { takesPointer } from "../../battle/pointing";
 import { MoveInfoOverlay } from "../../battle/screens/move-info-overlay";
 import { CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons";
+import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { BoxedMessageUiHandler } from "../../species-grid/boxed-message";
 import type { FilterBar } from "../../species-grid/filter-bar";
@@ -70,6 +71,8 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   #leftParty: StarterChoice[] = [];
   #leftSpecies?: CritterSpecies;
   readonly #save = new DeferredSave();
+  /** One more press meant for the text before would take a member out of the party. */
+  readonly #guard = new HasteGuard();
 
   filterBar!: FilterBar;
   grid!: StarterGrid;
@@ -142,6 +145,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.#filter();
     this.setCursor(0);
     const former = resumes ? this.#leftParty : undefined;
+    if (former) {
+      this.#guard.arm();
+    }
     if (this.party.isEryouTeam) {
       loadEryouPresetTeam(
         this,
@@ -159,8 +165,10 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   }
 
   override processInput(button: Button): boolean {
+    const isBlocked =
+      this.blockInput || ((button === Button.ACTION || button === Button.CANCEL) && !this.#guard.passKey());
     // A blocked press is taken all the same, or the submit key would come again as the action key.
-    return this.blockInput || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
+    return isBlocked || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
   }
 
   /** The bestiary sells upgrades too. */
