@@ -84,26 +84,27 @@ export class HasteGuard extends OpeningGuard {
     this.#isBehindTaps = false;
   }
 
-  /** Whoever has paused means it, and whoever still taps after a while. */
   override pass(): boolean {
     const { haste } = globalScene.ui;
-    this.#isBehindTaps &&= isNearThumb(this.opener) && !this.#isOpenFor(haste.tapsOn ? SEEN_MS : HASTE_MS);
+    this.#isBehindTaps &&= this.#isTooSoon(haste.tapsOn);
     haste.noteTap();
     return !this.#isBehindTaps;
   }
 
-  /** The same for keys. */
+  /** The same for keys, and for a tap or click that comes as one. */
   passKey(): boolean {
     const { haste } = globalScene.ui;
-    this.#isBehindPresses &&= !this.#isOpenFor(haste.lasts(HASTE_MS) ? SEEN_MS : HASTE_MS);
+    this.#isBehindPresses &&= this.#isTooSoon(haste.lasts(HASTE_MS));
     if (this.#isBehindPresses) {
       haste.goOn();
     }
     return !this.#isBehindPresses;
   }
 
-  #isOpenFor(duration: number): boolean {
-    return globalScene.time.now - this.#openedAt >= duration;
+  /** Whoever has paused or points elsewhere means it, and whoever still goes on after a while. */
+  #isTooSoon(goesOn: boolean): boolean {
+    const openFor = globalScene.time.now - this.#openedAt;
+    return isNearThumb(this.opener) && openFor < (goesOn ? SEEN_MS : HASTE_MS);
   }
 }
 

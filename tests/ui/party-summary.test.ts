@@ -69,6 +69,21 @@ test("whoever hurries through the texts before forgets no move, by taps or with 
   expect(answers).toEqual([1]);
 });
 
+test("but whoever clicks on a text and then on a move means it", async () => {
+  const { clock, input } = await getBattlefield();
+  const answers: number[] = [];
+  const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
+  await screens.press(ACTION);
+  await screens.show(UiMode.SUMMARY, { critter, lesson });
+  clock.step(300);
+  input.activePointer.x += 500;
+  const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
+  secondMove.emit("pointermove", {});
+  secondMove.emit("pointerdown");
+  input.activePointer.x -= 500;
+  expect(answers).toEqual([1]);
+});
+
 test("a finger marks each move before it takes it, the first too", async () => {
   const scene = await getBattlefield();
   const answers: number[] = [];
