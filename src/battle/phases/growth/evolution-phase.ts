@@ -152,10 +152,9 @@ export class EvolutionPhase extends Phase {
   async #offerPause(): Promise<void> {
     const { ui } = globalScene;
     const values = { critterName: this.preEvolvedCritterName };
-    const isYesFinal = ui.haste.mixesKeys;
     await ui.showTextPromise(t("menu:pauseEvolutionsQuestion", values), 0, false);
     const isPaused = await new Promise<boolean>((resolve) => {
-      void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false), isYesFinal });
+      void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false), isYesFinal: true });
     });
     await ui.revertMode();
     if (isPaused) {
