@@ -537,6 +537,16 @@ describe("the shop", () => {
     expect(gameData.ptSoudacheData!.juexingStoneCount).toBe(49);
   });
 
+  test("sells the dearest offer, on which it opens, to nobody who still presses for the list before", async () => {
+    const bought: number[] = [];
+    for (const pause of [150, 150, 150, 600, 600]) {
+      await standing.wait(pause);
+      press(ACTION);
+      bought.push(data.shopPurchased!.length);
+    }
+    expect(bought).toEqual([0, 0, 0, 0, 1]);
+  });
+
   test("buys the first offer from a finger by three taps, as all others: the shelf opens under it", async () => {
     vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");
     const bought: number[] = [];
@@ -560,7 +570,7 @@ describe("the shop", () => {
   });
 
   test.each([ACTION, STATS])("makes no deal on a shelf that has come unseen (%d)", (button) => {
-    press(ACTION);
+    press(LEFT, ACTION);
     data.shopAnchor!--;
     press(button);
     expect([gameData.pt, gameData.ptSoudacheData!.juexingStoneCount]).toEqual([1_000_000, 50]);

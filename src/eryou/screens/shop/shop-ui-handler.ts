@@ -55,6 +55,8 @@ export class EryouShopUiHandler extends CounterScreen {
   #armed?: "offer" | "reroll";
   /** The shelf opens under the finger, with its dearest offer marked. */
   readonly #firstTap = new FirstTap();
+  /** The cursor has not moved on the shelf: whoever came by quick presses may not have seen the offer under it. */
+  #isFresh = false;
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
   setup(): void {
@@ -73,12 +75,15 @@ export class EryouShopUiHandler extends CounterScreen {
     }
     const step = STEPS[button];
     if (step) {
+      this.#isFresh = false;
       const wrap = (index: number): number => (index + SHELF_COLUMNS) % SHELF_COLUMNS;
       this.#select(
         wrap(this.cursor + step[0]) + SHELF_COLUMNS * wrap(Math.floor(this.cursor / SHELF_COLUMNS) + step[1]),
       );
     } else if (button === Button.ACTION || button === Button.SUBMIT) {
-      this.#confirmOffer();
+      if (!this.#isFresh || this.pointerGuard.pass()) {
+        this.#confirmOffer();
+      }
     } else if (button === Button.STATS) {
       this.#reroll();
     } else {
@@ -107,6 +112,7 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #turnTo(isAtShelf: boolean): void {
     this.#isAtShelf = isAtShelf;
+    this.#isFresh = isAtShelf;
     this.#firstTap.arm();
     this.changePage();
     this.#select(0);
