@@ -78,6 +78,9 @@ test("an evolution leads back to the team as it was being put together, and whoe
   expect(page.scene.getPlayerParty()).toEqual([]);
   expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[BURRLET, SOOTKIN], []]);
   expect(screen.selected?.species.speciesId, "who evolves twice need not be looked for").toBe(BURRLET);
+  page.press("ACTION");
+  expect(page.mode, "nor is anybody held up who trains on").toBe("OPTION_SELECT");
+  page.press("CANCEL");
 
   void page.scene.ui.setOverlayMode(UiMode.BESTIARY_PAGE, { species: getCritterSpecies(SpeciesId.BUDDLET)! });
   await page.waitFor("BESTIARY_PAGE");

@@ -165,8 +165,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   }
 
   override processInput(button: Button): boolean {
-    const isBlocked =
-      this.blockInput || ((button === Button.ACTION || button === Button.CANCEL) && !this.#guard.passKey());
+    const isBlocked = this.blockInput || (button === Button.CANCEL && !this.#guard.passKey());
     // A blocked press is taken all the same, or the submit key would come again as the action key.
     return isBlocked || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
   }
