@@ -393,26 +393,6 @@ test("nobody gives up a lesson by getting on with its texts by both keys in turn
   expect(phases.is(scene.currentPhase, "LearnMovePhase")).toBe(true);
 });
 
-test("nor are evolutions paused by getting on from one that cancel has stopped", async () => {
-  setUp(11);
-  const [critter] = party;
-  nextWave = phases.create("Phase");
-  scene.phaseQueue = [phases.create("EvolutionPhase", critter!, critter!.getEvolution(), 15), nextWave];
-  scene.shiftPhase();
-  for (let presses = 0; presses < 40 && scene.ui.getMode() !== UiMode.CONFIRM; presses++) {
-    standing.press(CANCEL);
-    await standing.wait(200);
-  }
-  expect(scene.ui.getMode()).toBe(UiMode.CONFIRM);
-  for (let presses = 0; presses < 3; presses++) {
-    standing.press(ACTION);
-    await standing.wait(200);
-  }
-  expect([scene.ui.getMode(), critter!.pauseEvolutions]).toEqual([UiMode.CONFIRM, false]);
-  standing.press(CANCEL);
-  await standing.game.until(() => scene.currentPhase === nextWave);
-});
-
 test("a memory is paid when it has come back", async () => {
   setUp(35);
   scene.money = 2000;

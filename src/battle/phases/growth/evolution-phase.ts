@@ -154,7 +154,7 @@ export class EvolutionPhase extends Phase {
     const values = { critterName: this.preEvolvedCritterName };
     await ui.showTextPromise(t("menu:pauseEvolutionsQuestion", values), 0, false);
     const isPaused = await new Promise<boolean>((resolve) => {
-      void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false), isYesFinal: true });
+      void ui.setOverlayMode(UiMode.CONFIRM, { yes: () => resolve(true), no: () => resolve(false) });
     });
     await ui.revertMode();
     if (isPaused) {
