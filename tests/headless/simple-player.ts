@@ -159,7 +159,8 @@ export class SimplePlayer {
         this.#aim(ui.getHandler());
         break;
       case UiMode.BALL:
-        // The row behind the last kind leads back.
+        // Who hasn't moved yet may still be hurrying through the texts. The row behind the last kind leads back.
+        this.#press(Button.DOWN);
         this.#choose(
           this.#tries++ === 1 && this.#balls.some(Boolean) ? this.#balls.findLastIndex(Boolean) : this.#balls.length,
         );
