@@ -162,11 +162,11 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     if (step === "skills") {
       return go(page, "skill");
     }
+    // Keys answer a question here without having asked the guard.
+    if (step !== "stars" && !this.#guard.pass()) {
+      return false;
+    }
     if (step === "resetting") {
-      // Keys answer it here without having asked the guard.
-      if (!this.#guard.pass()) {
-        return false;
-      }
       void this.#change(page, controller.reset(), "resetFailed", () => 0);
     } else if (star !== level) {
       go(page, "stars");
