@@ -246,6 +246,22 @@ describe("the screens of a turn", () => {
     expect(given).toEqual([{ command: RUN }]);
   });
 
+  test("nor by the second half of a double tap that has closed what lay over it", async () => {
+    await open();
+    const { clock } = await getBattlefield();
+    const close = (): void => void screens.ui.revertMode();
+    for (let visits = 0; visits < 2; visits++) {
+      clock.step(2000);
+      await screens.ui.setOverlayMode(UiMode.CONFIRM, { yes: close, no: close });
+      clock.step(2000);
+      globalScene.input.activePointer.downTime = globalScene.time.now;
+      close();
+      clock.step(150);
+      tap("commands", RUN);
+      expect([screens.ui.getMode(), cursor(), given]).toEqual([UiMode.COMMAND, FIGHT, []]);
+    }
+  });
+
   test("nor does it spend a turn of a game that opens on the moves", async () => {
     await open();
     const { clock } = await getBattlefield();

@@ -102,6 +102,11 @@ export class CommandUiHandler extends TurnScreen {
     return true;
   }
 
+  /** Over "Run" lies the "Back" of pages that the menu opens, and a double tap goes on. */
+  override onUncovered(): void {
+    this.#guard.arm();
+  }
+
   #showQuestion({ canLucara }: CommandOffer): void {
     const box = this.getUi().getMessageHandler();
     const { hasSquadHud } = globalScene.gameMode;
