@@ -262,6 +262,20 @@ describe("the screens of a turn", () => {
     }
   });
 
+  test("nor does a key, where the cursor still stands there from the battle before", async () => {
+    await open();
+    const { clock } = await getBattlefield();
+    screens.ui.setCursor(RUN);
+    await screens.show(UiMode.MESSAGE);
+    await screens.press(ACTION);
+    await ask(0);
+    await screens.press(ACTION);
+    expect([cursor(), given]).toEqual([RUN, []]);
+    clock.step(700);
+    await screens.press(ACTION);
+    expect(given).toEqual([{ command: RUN }]);
+  });
+
   test("nor does it spend a turn of a game that opens on the moves", async () => {
     await open();
     const { clock } = await getBattlefield();

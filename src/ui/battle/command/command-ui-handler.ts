@@ -159,6 +159,11 @@ export class CommandUiHandler extends TurnScreen {
       toggleSquadStatusPanel(status);
       return true;
     }
+    // A remembered cursor may still stand there from the battle before.
+    const isFirstTurn = globalScene.currentBattle?.turn === 1;
+    if (button === Button.ACTION && cursor === Command.RUN && isFirstTurn && !this.#guard.passKey()) {
+      return false;
+    }
     let isUsed = false;
     if (button === Button.ACTION) {
       isUsed = isOffered(cursor, this.offer) && this.#choose(cursor);
