@@ -10,7 +10,6 @@ import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { SnareballType } from "../../src/core/enums/item";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { BiomeId } from "../../src/core/enums/world";
 import { globalScene } from "../../src/core/global-scene";
 import { phases } from "../../src/core/phase";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
@@ -22,7 +21,6 @@ import {
   FormChangeItemModifierType,
   SmartFormChangeItemModifierType,
 } from "../../src/items/kinds/forms";
-import { findItemEvolution } from "../../src/items/species/item-evolutions";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
@@ -233,28 +231,6 @@ test.each([
   const { scene, texts } = await grow("STRAWK", size, 22, [[ChallengeId.SINGLE_TYPE, CritterType.NORMAL + 1]]);
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
   expect(texts.filter((text) => text === t("partyUiHandler:lastFighter"))).toHaveLength(1);
-});
-
-test.each([
-  [25, "BARGHUND"],
-  [37, "PORTENHOUND"],
-])(
-  "at level %i a friend is kept from the evolution that a challenge bars, for the one that it lets fight",
-  async (level, species) => {
-    const ghosts: [ChallengeId, number][] = [[ChallengeId.SINGLE_TYPE, CritterType.GHOST + 1]];
-    const { scene } = await grow("BARGHUND", 2, level, ghosts, { friendship: 255 });
-    expect(scene.party.map((member) => SpeciesId[member.species.speciesId])).toEqual([species, species]);
-  },
-);
-
-test("a stone brings the form of another region only where that may fight", async () => {
-  const { scene } = await fight({ mine: [["TOVEL", 20]], foes: [["WIMBLE", 5]], biome: BiomeId.BEACH });
-  const [tovel] = scene.party;
-  tovel!.formIndex = 0;
-  const evolve = () => SpeciesId[findItemEvolution(tovel!, EvolutionItem.SPARK_SHARD)!.speciesId];
-  expect(evolve()).toBe("PALUMI_WICKMORE");
-  scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.SINGLE_GENERATION, value: 1, severity: 0 })];
-  expect(evolve()).toBe("WICKMORE");
 });
 
 describe("the last who may fight", () => {

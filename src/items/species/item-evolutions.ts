@@ -4,9 +4,8 @@ import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
-import { passOverBarred } from "../../field/critter/life/evolution";
 
-/** What an item can make of one half of a creature now; of a giant nothing. */
+/** What an item can make of one half of a creature now. */
 export function getItemEvolutions(
   critter: Critter,
   species: CritterSpecies,
@@ -15,7 +14,6 @@ export function getItemEvolutions(
   return (critterEvolutions[species.speciesId] ?? []).filter(
     ({ item, preFormKey, condition }) =>
       item !== EvolutionItem.NONE &&
-      formKey !== SpeciesFormKey.COLOSSIZE &&
       (preFormKey === null || preFormKey === formKey) &&
       (!condition || condition.predicate(critter)),
   );
@@ -23,10 +21,14 @@ export function getItemEvolutions(
 
 /** What an item makes of a creature, or else of the other half of a fused one. */
 export function findItemEvolution(critter: Critter, wanted: EvolutionItem): SpeciesFormEvolution | undefined {
-  const find = (species: CritterSpecies, formKey: string | null): SpeciesFormEvolution[] =>
-    getItemEvolutions(critter, species, formKey).filter(({ item }) => item === wanted);
+  const find = (species: CritterSpecies, formKey: string | null): SpeciesFormEvolution | undefined =>
+    formKey === SpeciesFormKey.COLOSSIZE
+      ? undefined
+      : getItemEvolutions(critter, species, formKey).find(({ item }) => item === wanted);
   const own = find(critter.species, critter.getFormKey());
-  const partners = critter.fusionSpecies ? find(critter.fusionSpecies, critter.getFusionFormKey()) : [];
-  const ofPartner = partners.map((partner) => new FusionSpeciesFormEvolution(critter.species.speciesId, partner));
-  return passOverBarred(critter, own.length > 0 ? own : ofPartner)[0];
+  if (own || !critter.fusionSpecies) {
+    return own;
+  }
+  const partners = find(critter.fusionSpecies, critter.getFusionFormKey());
+  return partners && new FusionSpeciesFormEvolution(critter.species.speciesId, partners);
 }

@@ -96,12 +96,6 @@ function getShapeAfter(critter: Critter, evolution: SpeciesFormEvolution): Parti
 export const imagineEvolved = (critter: Critter, evolution: SpeciesFormEvolution): Critter =>
   imagineWith(getShapeAfter(critter, evolution), critter);
 
-/** Of several ways, those that would lead out of what the run's challenges let fight are not taken. */
-export function passOverBarred(critter: Critter, ways: SpeciesFormEvolution[]): SpeciesFormEvolution[] {
-  const open = ways.filter((evolution) => imagineEvolved(critter, evolution).isAllowedInChallenge());
-  return open.length > 0 ? open : ways;
-}
-
 export const refuseEvolution = (critter: Critter, evolution: SpeciesFormEvolution): string | null =>
   refuseShape(critter, getShapeAfter(critter, evolution));
 

@@ -6,7 +6,6 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import type { Critter } from "../../critter";
-import { passOverBarred } from "./evolution";
 
 export function addExp(critter: Critter, amount: number, ignoreLevelCap: boolean): void {
   const { growthRate } = critter.species;
@@ -30,27 +29,24 @@ export function getExpValue(critter: Critter): number {
 }
 
 export function getEvolution(critter: Critter): SpeciesFormEvolution | null {
-  const ofPartner = (evolution: SpeciesFormEvolution): SpeciesFormEvolution =>
-    new FusionSpeciesFormEvolution(critter.species.speciesId, evolution);
-  const { fusionSpecies } = critter;
-  return (
-    findDueEvolution(critter, getWays(critter.species), critter.getFormKey()) ??
-    (fusionSpecies && findDueEvolution(critter, getWays(fusionSpecies).map(ofPartner), critter.getFusionFormKey())) ??
-    null
-  );
+  const own = findDueEvolution(critter, critter.species, critter.getFormKey());
+  if (own || !critter.fusionSpecies) {
+    return own ?? null;
+  }
+  const partners = findDueEvolution(critter, critter.fusionSpecies, critter.getFusionFormKey());
+  return partners ? new FusionSpeciesFormEvolution(critter.species.speciesId, partners) : null;
 }
 
-const getWays = ({ speciesId }: CritterSpecies): SpeciesFormEvolution[] =>
-  (critterEvolutions[speciesId] ?? []).filter(({ item }) => item === EvolutionItem.NONE);
-
-const findDueEvolution = (
+function findDueEvolution(
   critter: Critter,
-  ways: SpeciesFormEvolution[],
+  species: CritterSpecies,
   formKey: string | null,
-): SpeciesFormEvolution | undefined =>
-  passOverBarred(critter, ways).find(
-    ({ level, preFormKey, condition }) =>
+): SpeciesFormEvolution | undefined {
+  return critterEvolutions[species.speciesId]?.find(
+    ({ item, level, preFormKey, condition }) =>
+      item === EvolutionItem.NONE &&
       level <= critter.level &&
       (preFormKey === null || preFormKey === formKey) &&
       (!condition || condition.predicate(critter)),
   );
+}
