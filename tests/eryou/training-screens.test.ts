@@ -537,9 +537,9 @@ describe("the shop", () => {
     expect(gameData.ptSoudacheData!.juexingStoneCount).toBe(49);
   });
 
-  test("sells the dearest offer, on which it opens, to nobody who still presses for the list before", async () => {
+  test("sells the dearest offer, on which it opens, to nobody who still presses for the list before, but at once to who has paused", async () => {
     const bought: number[] = [];
-    for (const pause of [150, 150, 150, 600, 600]) {
+    for (const pause of [150, 150, 150, 600, 150]) {
       await standing.wait(pause);
       press(ACTION);
       bought.push(data.shopPurchased!.length);

@@ -55,7 +55,7 @@ export class EryouShopUiHandler extends CounterScreen {
   #armed?: "offer" | "reroll";
   /** The shelf opens under the finger, with its dearest offer marked. */
   readonly #firstTap = new FirstTap();
-  /** The cursor has not moved on the shelf: whoever came by quick presses may not have seen the offer under it. */
+  /** Untouched as yet: whoever came by quick presses may not have seen the offer under the cursor. */
   #isFresh = false;
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
@@ -82,6 +82,7 @@ export class EryouShopUiHandler extends CounterScreen {
       );
     } else if (button === Button.ACTION || button === Button.SUBMIT) {
       if (!this.#isFresh || this.pointerGuard.pass()) {
+        this.#isFresh = false;
         this.#confirmOffer();
       }
     } else if (button === Button.STATS) {
