@@ -27,15 +27,16 @@ export function isNearThumb(place: Place): boolean {
 }
 
 /**
- * Knows who goes on without a pause: by keys since they got on with a text, or by taps in one place. Whoever does that has read
- * nothing that has come meanwhile.
+ * Knows who goes on without a pause: by keys since they got on with a text, or by taps in one place, or with both thumbs in turn.
+ * Whoever does that has read nothing that has come meanwhile.
  */
 export class Haste {
   #isOn = false;
   #pressedAt = 0;
   /** That got on with texts since the last pause. */
   readonly #keys = new Set<Button>();
-  #tap = { x: 0, y: 0, at: 0 };
+  /** The last, and the one just before it: the other thumb's. */
+  #taps: (Place & { at: number })[] = [];
 
   note(button: Button, isReading: boolean): void {
     // Most screens know no submit button: it comes again as the action button.
@@ -71,11 +72,18 @@ export class Haste {
   noteTap(): void {
     const { time, input } = globalScene;
     const { x, y } = input.activePointer;
-    this.#tap = { x, y, at: time.now };
+    // A screen may have noted this one already.
+    const before = this.#taps.filter(({ at }) => at < time.now && time.now - at < HASTE_MS);
+    this.#taps = [{ x, y, at: time.now }, ...before.slice(0, 1)];
   }
 
-  /** Whether the tap that is just coming is one more of the same. */
+  /** Whether the tap that is just coming is where one of the last two was. */
+  get isInPlace(): boolean {
+    return this.#taps.some((tap) => isNearThumb(tap));
+  }
+
+  /** Whether it is one more of the same. */
   get tapsOn(): boolean {
-    return globalScene.time.now - this.#tap.at < HASTE_MS && isNearThumb(this.#tap);
+    return this.isInPlace && globalScene.time.now - this.#taps[0]!.at < HASTE_MS;
   }
 }

@@ -86,7 +86,7 @@ export class HasteGuard extends OpeningGuard {
 
   override pass(): boolean {
     const { haste } = globalScene.ui;
-    this.#isBehindTaps &&= this.#isTooSoon(haste.tapsOn);
+    this.#isBehindTaps &&= this.#isTooSoon(haste.tapsOn, haste.isInPlace);
     haste.noteTap();
     return !this.#isBehindTaps;
   }
@@ -102,9 +102,9 @@ export class HasteGuard extends OpeningGuard {
   }
 
   /** Whoever has paused or points elsewhere means it, and whoever still goes on after a while. */
-  #isTooSoon(goesOn: boolean): boolean {
+  #isTooSoon(goesOn: boolean, isInPlace = false): boolean {
     const openFor = globalScene.time.now - this.#openedAt;
-    return isNearThumb(this.opener) && openFor < (goesOn ? SEEN_MS : HASTE_MS);
+    return (isInPlace || isNearThumb(this.opener)) && openFor < (goesOn ? SEEN_MS : HASTE_MS);
   }
 }
 

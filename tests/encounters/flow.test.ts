@@ -121,33 +121,35 @@ test("a finger marks each option before it takes it, the first too", async () =>
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
-test.each(["touch", "keyboard"] as const)(
+test.each(["one thumb", "both thumbs", "keyboard"])(
   "whoever hurries through the texts before by %s chooses nothing until a pause",
   async (method) => {
     const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
     const meeting = await meet(madeUp({ onPreOptionPhase }), {
-      before: (scene) => (scene.inputMethod = method),
+      before: (scene) => (scene.inputMethod = method === "keyboard" ? method : "touch"),
     });
     await meeting.press();
     const { ui, time, input } = meeting.scene;
     await ui.setMode(UiMode.MESSAGE);
-    const press = (): void => {
+    const press = (misses = false): void => {
       if (method === "keyboard") {
         ui.processInput(Button.ACTION);
-      } else {
-        input.activePointer.downTime = time.now;
+        return;
+      }
+      const x = misses && method === "both thumbs" ? 1500 : 0;
+      Object.assign(input.activePointer, { x, downTime: time.now });
+      if (!misses) {
         findOptions(meeting)[0]?.emit("pointerdown");
       }
+      input.emit("pointerdown", input.activePointer, []);
     };
     press();
+    time.now += 400;
+    press(true);
     await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
     for (const misses of [false, true, false]) {
       time.now += 400;
-      if (misses && method === "touch") {
-        input.emit("pointerdown", input.activePointer, []);
-      } else {
-        press();
-      }
+      press(misses);
     }
     expect(onPreOptionPhase).not.toHaveBeenCalled();
     time.now += 600;
