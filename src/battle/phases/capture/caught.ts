@@ -127,6 +127,7 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
   await member
     .getSpeciesForm()
     .loadAssets({ female: gender === Gender.FEMALE, formIndex, shiny, variant, startLoad: true });
+  member.updateFusionPalette();
   await new Promise<void>((resolve) => {
     const page = SummaryUiPage.PROFILE;
     void globalScene.ui.setMode(UiMode.SUMMARY, { critter: member, page, isStranger: true, onClose: resolve });
