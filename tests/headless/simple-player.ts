@@ -489,6 +489,8 @@ export class SimplePlayer {
     if (place === -1 || this.#isOdd()) {
       this.#press(Button.CANCEL);
     } else {
+      // Who hasn't moved yet may still be hurrying through the texts, and would think of somebody else meanwhile.
+      this.#press(Button.DOWN);
       this.#choose(place);
     }
   }
