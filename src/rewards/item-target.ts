@@ -9,9 +9,18 @@ import { getAvailableFormChangeItems, refuseFormOf } from "../items/species/form
 import { type CritterModifierType, CritterMoveModifierType } from "../items/kinds/bases";
 import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
-import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
+import {
+  CritterNatureChangeModifierType,
+  FuseCritterModifierType,
+  LucaralizeModifierType,
+  RememberMoveModifierType,
+  TmModifierType,
+} from "../items/kinds/training";
 import type { ItemChoice, ModifierType } from "../items/modifier-type";
 import { filterIdleGuests } from "../ui/battle/party/filters";
+
+/** Two members, a nature or a type make way for what they bring. */
+const REPLACES_FOR_GOOD = [FuseCritterModifierType, CritterNatureChangeModifierType, LucaralizeModifierType];
 
 /** What a kind makes its item for. */
 export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
@@ -71,7 +80,7 @@ function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,
       showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,
-      isForGood: purpose === PartyUiMode.SPLICE,
+      isForGood: REPLACES_FOR_GOOD.some((kind) => type instanceof kind),
     });
   });
 }

@@ -6,6 +6,7 @@ import type { SelectModifierPhase } from "../../src/rewards/select-modifier-phas
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
+import { CritterType, Nature } from "../../src/core/enums/creature";
 import { ModifierTier } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
@@ -476,25 +477,43 @@ test("each of two fusions learns its partner's moves, wherever it has come to st
   ]);
 });
 
-test("whoever only confirms fuses the first two, but nobody by presses that go on from the texts", async () => {
-  setUp(11);
-  open([option(item("DNA_SPLICERS", party))]);
-  await see(UiMode.MODIFIER_SELECT);
+/** Presses on from the texts before, and a little longer once the party is there. */
+async function hurryThrough(type: ModifierType): Promise<void> {
   standing.press(ACTION);
-  await choosing();
-  await standing.wait(100);
-  standing.press(ACTION);
-  await see(UiMode.PARTY);
-  for (let presses = 0; presses < 4; presses++) {
+  open([option(type)]);
+  let inParty = 0;
+  while (inParty < 4) {
     await standing.wait(250);
+    inParty += inParty > 0 || scene.ui.getMode() === UiMode.PARTY ? 1 : 0;
     standing.press(ACTION);
   }
   await standing.wait(650);
+}
+
+test("whoever only confirms fuses the first two, but nobody by presses that go on from the texts", async () => {
+  setUp(11);
+  await hurryThrough(item("DNA_SPLICERS", party));
   expect([scene.ui.getMode(), party.length]).toEqual([UiMode.PARTY, 2]);
   standing.press(ACTION, ACTION, ACTION, ACTION);
   await see(UiMode.MESSAGE);
   await read();
   expect(party.map((member) => member.isFusion())).toEqual([true]);
+});
+
+test.each([
+  ["MINT", Nature.BOLD],
+  ["LUCARA_SHARD", CritterType.FIRE],
+] as const)("nor does a reward change anybody's nature or type by such presses (%s)", async (id, change) => {
+  setUp(11);
+  const [first] = party;
+  first!.nature = Nature.HARDY;
+  const look = (): number[] => [first!.getNature(), first!.getLucaraType()];
+  const before = look();
+  await hurryThrough(item(id, party, [change]));
+  expect([scene.ui.getMode(), ...look()]).toEqual([UiMode.PARTY, ...before]);
+  standing.press(ACTION, ACTION);
+  await standing.game.until(() => scene.currentPhase === nextWave);
+  expect(look()).not.toEqual(before);
 });
 
 test("the only one whom a challenge lets fight is not fused into something barred, and the player reads why", async () => {
