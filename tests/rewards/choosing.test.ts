@@ -477,15 +477,13 @@ test("each of two fusions learns its partner's moves, wherever it has come to st
   ]);
 });
 
-/** Presses on from the texts before, and a little longer once the party is there. */
+/** Presses on while the rewards are coming in, and a little longer once the party is there. */
 async function hurryThrough(type: ModifierType): Promise<void> {
-  standing.press(ACTION);
   open([option(type)]);
-  let inParty = 0;
-  while (inParty < 4) {
-    await standing.wait(250);
-    inParty += inParty > 0 || scene.ui.getMode() === UiMode.PARTY ? 1 : 0;
+  await see(UiMode.MODIFIER_SELECT);
+  for (let inParty = 0; inParty < 6; inParty += scene.ui.getMode() === UiMode.PARTY ? 1 : 0) {
     standing.press(ACTION);
+    await standing.wait(200);
   }
   await standing.wait(650);
 }
