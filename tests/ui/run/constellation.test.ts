@@ -72,6 +72,22 @@ test("a second quick press makes no choice, a tap on another only marks it, and 
 });
 
 test.each([
+  ["that leaves no choice", 5, [ACTION, ACTION], undefined],
+  ["with the choice that they have gone to", 4, [ACTION, Button.DOWN, ACTION], "atk"],
+])("quick keys light a star %s", async (_, level, keys, choice) => {
+  const { gameData } = standing.game.scene;
+  vi.spyOn(gameData, "saveSystem").mockResolvedValue(true);
+  const [root] = getStarterSpeciesIds();
+  const data = gameData.initPtSoudacheData();
+  Object.assign(data, { juexingStoneCount: 50, constellations: { [root!]: level } });
+  await standing.open(UiMode.PT_CONSTELLATION, new ConstellationController(data, getCritterSpecies(root!)!, () => {}));
+  await standing.wait(500);
+  standing.press(...keys);
+  await standing.wait(100);
+  expect([data.constellations[root!], constellationChoice(data, root!, level + 1)]).toEqual([level + 1, choice]);
+});
+
+test.each([
   [SpeciesId.SORENNE, 1, [6, 8, 12]],
   [SpeciesId.SORENNE, 5, [4, 6, 8]],
   [SpeciesId.OLKA, 5, [4, 4, 8]],

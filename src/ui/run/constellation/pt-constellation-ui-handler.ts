@@ -116,6 +116,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (rows > 0) {
       page.row = wrap(page.row + step, rows);
+      // Whoever moves about has seen the choices.
+      this.#guard.open();
       return true;
     }
     go(page, "stars");
@@ -162,8 +164,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     if (step === "skills") {
       return go(page, "skill");
     }
-    // Keys answer a question here without having asked the guard.
-    if (step !== "stars" && !this.#guard.pass()) {
+    // Keys answer here without having asked the guard.
+    if ((step === "choosing" || step === "resetting") && !this.#guard.pass()) {
       return false;
     }
     if (step === "resetting") {
