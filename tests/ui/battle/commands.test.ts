@@ -276,6 +276,15 @@ describe("the screens of a turn", () => {
     expect(given).toEqual([{ command: RUN }]);
   });
 
+  test("whoever brings the cursor there by keys runs away at once", async () => {
+    await open();
+    await screens.show(UiMode.MESSAGE);
+    await screens.press(ACTION);
+    await ask(0);
+    await screens.press(DOWN, RIGHT, ACTION);
+    expect(given).toEqual([{ command: RUN }]);
+  });
+
   test("nor does it spend a turn of a game that opens on the moves", async () => {
     await open();
     const { clock } = await getBattlefield();

@@ -172,6 +172,10 @@ export class CommandUiHandler extends TurnScreen {
     } else {
       const target = getNeighbour(cursor, button, this.offer);
       isUsed = target !== undefined && this.setCursor(target);
+      if (isUsed) {
+        // Whoever moves about means what they take.
+        this.#guard.open();
+      }
     }
     if (isUsed) {
       this.getUi().playSelect();
