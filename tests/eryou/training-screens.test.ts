@@ -466,10 +466,23 @@ describe("cards", () => {
     expect(save).toHaveBeenCalledOnce();
   });
 
+  test("keys pressed on from the lobby fuse nothing, but quick ones do after a look at the sets", async () => {
+    Array.from({ length: 5 }, () => addCard(data));
+    await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
+    for (let presses = 0; presses < 6; presses++) {
+      press(ACTION);
+      await standing.wait(200);
+    }
+    expect(data.revelationCards).toHaveLength(5);
+    await standing.wait(500);
+    press(ACTION, ACTION);
+    expect(data.revelationCards).toHaveLength(1);
+  });
+
   test("a tap too many on a set does not fuse at once", async () => {
     Array.from({ length: 5 }, () => addCard(data));
     await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
-    press(ACTION, ACTION);
+    press(ACTION, DOWN, ACTION);
     const tapYes = (): void => {
       const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-revelation-synthesis");
       const question = screen.getByName<Phaser.GameObjects.Container>("eryou-synthesis-confirm");

@@ -38,6 +38,8 @@ const LINE = 9.5;
 export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   /** Once it is chosen, the list shows the sets. */
   #targetSlot?: RevelationSlot;
+  /** Untouched as yet: whoever came by quick presses may not have seen the sets, and two more would fuse. */
+  #isFresh = false;
   #message = "";
   #question?: SynthesisQuestion;
   #onBack!: () => void;
@@ -84,6 +86,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
     switch (button) {
       case Button.UP:
       case Button.DOWN:
+        this.#isFresh = false;
         return this.#list.move(button === Button.UP ? -1 : 1);
       case Button.ACTION:
       case Button.SUBMIT:
@@ -109,7 +112,10 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #confirm(): void {
     const cursor = this.#list.getCursor();
     if (this.#targetSlot) {
-      this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
+      if (!this.#isFresh || this.pointerGuard.pass()) {
+        this.#isFresh = false;
+        this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
+      }
     } else if (this.#pool.length >= COST) {
       this.#turnTo(REVELATION_SET_SLOTS[cursor]);
     } else {
@@ -119,6 +125,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
 
   #turnTo(slot: RevelationSlot | undefined): void {
     this.#targetSlot = slot;
+    this.#isFresh = !!slot;
     this.#message = "";
     this.#list.setRows([]);
     this.changePage();
