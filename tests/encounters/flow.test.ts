@@ -121,6 +121,30 @@ test("a finger marks each option before it takes it, the first too", async () =>
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
+test("a double tap that closes the menu over the options takes none", async () => {
+  const onPreOptionPhase = vi.fn<() => Promise<void>>(async () => {});
+  const meeting = await meet(madeUp({ onPreOptionPhase }), {
+    before: (scene) => (scene.inputMethod = "touch"),
+  });
+  await meeting.press();
+  const { ui, time, input } = meeting.scene;
+  const tap = (): void => {
+    input.activePointer.downTime = time.now;
+    findOptions(meeting)[0]!.emit("pointerdown");
+  };
+  tap();
+  await ui.setOverlayMode(UiMode.MENU, { withoutTutorial: true });
+  time.now += 2000;
+  input.activePointer.downTime = time.now;
+  ui.processInput(Button.CANCEL);
+  time.now += 150;
+  tap();
+  expect([ui.getMode(), onPreOptionPhase.mock.calls]).toEqual([UiMode.MYSTERY_ENCOUNTER, []]);
+  time.now += 600;
+  tap();
+  expect(onPreOptionPhase).toHaveBeenCalledOnce();
+});
+
 test.each(["one thumb", "both thumbs", "keyboard"])(
   "whoever hurries through the texts before by %s chooses nothing until a pause",
   async (method) => {

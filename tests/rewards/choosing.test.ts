@@ -217,6 +217,19 @@ test("a tap in another place than the last one takes a reward at once, also at h
   expect(screen().isReady).toBe(false);
 });
 
+test("the second half of a double tap that has closed the menu over the rewards takes none", async () => {
+  setUp(12);
+  await offer([option(item("SNAREBALL", party))]);
+  const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
+  await scene.ui.setOverlayMode(UiMode.MENU, { withoutTutorial: true });
+  standing.press(CANCEL);
+  reward.emit("pointerdown");
+  expect([scene.ui.getMode(), screen().isReady]).toEqual([UiMode.MODIFIER_SELECT, true]);
+  await standing.wait(450);
+  reward.emit("pointerdown");
+  expect(screen().isReady).toBe(false);
+});
+
 test("a key that is held until the rewards can be chosen takes none", async () => {
   setUp(12);
   const { held } = scene.uiInputs;

@@ -80,6 +80,11 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     return true;
   }
 
+  /** A double tap beside the menu goes on to the option under it. */
+  override onUncovered(): void {
+    this.#guard.arm();
+  }
+
   processInput(button: Button): boolean {
     const phase = globalScene.getCurrentPhase();
     if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided || this.#guard.keys.isBlocked(button)) {

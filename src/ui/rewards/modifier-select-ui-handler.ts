@@ -229,6 +229,11 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.#onChoice = callback;
   }
 
+  /** A double tap beside the menu goes on to the reward under it. */
+  override onUncovered(): void {
+    this.#guard.arm();
+  }
+
   #getFirstPlace(): RewardPlace {
     const { shopCursorTarget } = globalScene;
     if (shopCursorTarget === ShopCursorTarget.CHECK_TEAM) {
