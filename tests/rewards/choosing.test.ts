@@ -494,7 +494,7 @@ test("each of two fusions learns its partner's moves, wherever it has come to st
 async function hurryThrough(type: ModifierType): Promise<void> {
   open([option(type)]);
   await see(UiMode.MODIFIER_SELECT);
-  for (let inParty = 0; inParty < 6; inParty += scene.ui.getMode() === UiMode.PARTY ? 1 : 0) {
+  for (let presses = 0; presses < 11; presses++) {
     standing.press(ACTION);
     await standing.wait(200);
   }
