@@ -101,6 +101,11 @@ export class HasteGuard extends OpeningGuard {
     return !this.#isBehindPresses;
   }
 
+  /** Where the second half of a double press must not answer either. */
+  passAnswer(): boolean {
+    return this.passKey() && this.isOver;
+  }
+
   /** Whoever has paused or points elsewhere means it, and whoever still goes on after a while. */
   #isTooSoon(goesOn: boolean, isInPlace = false): boolean {
     const openFor = globalScene.time.now - this.#openedAt;

@@ -91,7 +91,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
       return false;
     }
     let isUsed = false;
-    const isCalm = button !== Button.ACTION || (this.#guard.passKey() && this.#guard.isOver);
+    const isCalm = button !== Button.ACTION || this.#guard.passAnswer();
     if (button !== Button.ACTION) {
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
       if (isUsed) {

@@ -79,7 +79,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     const isNo =
       button === Button.CANCEL ||
       (button === Button.ACTION && !this.#hasMoved && this.fullCursor === this.unskippedIndices.length - 1);
-    if (isNo && this.#isNoFinal && !(this.hasteGuard.passKey() && this.guard.isOver)) {
+    if (isNo && this.#isNoFinal && !this.hasteGuard.passAnswer()) {
       return false;
     }
     // A no that gives something up takes its time, as a yes does.

@@ -253,7 +253,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #processSlotInput(button: Button): boolean {
     const ui = this.getUi();
     const isAnswer = button === Button.ACTION || button === Button.CANCEL;
-    if (isAnswer && !(this.#guard.passKey() && this.#guard.isOver)) {
+    if (isAnswer && !this.#guard.passAnswer()) {
       return false;
     }
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {

@@ -285,7 +285,7 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     const rows = EXTRA_ROW + 1;
     switch (button) {
       case Button.ACTION:
-        if (this.#isLearning && !(this.#guard.passKey() && this.#guard.isOver)) {
+        if (this.#isLearning && !this.#guard.passAnswer()) {
           return false;
         }
         if (this.#moveCursor !== EXTRA_ROW && !this.#critter!.moveset[this.#moveCursor]) {
