@@ -15,6 +15,7 @@ import { phases } from "../../src/core/phase";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
+import { refuseFusion } from "../../src/field/critter/life/fusion";
 import { PlayerCritter } from "../../src/field/player-critter";
 import {
   EvolutionItemModifierType,
@@ -232,6 +233,23 @@ test.each([
   expect(scene.party.map((member) => SpeciesId[member.species.speciesId]).toSorted()).toEqual(species);
   expect(texts.filter((text) => text === t("partyUiHandler:lastFighter"))).toHaveLength(1);
 });
+
+test.each([
+  ["STRAWK", "SHELLIP", "As a fusion, Strawk\ncouldn't fight in this challenge!"],
+  ["SHELLIP", "STRAWK", null],
+  ["SHELLIP", "EBBIN", null],
+] as const)(
+  "where only flying ones may fight, what keeps %s from taking in %s is: %s",
+  async (species, partner, why) => {
+    const mine: Fighter[] = [species, partner, "STRAWK" as const].map((name) => [name, 20]);
+    const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], mode: GameModes.CHALLENGE });
+    scene.gameMode.challenges = [
+      copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.FLYING + 1, severity: 0 }),
+    ];
+    const [first, second] = scene.party;
+    expect(refuseFusion(first!, [second!])).toBe(why);
+  },
+);
 
 describe("the last who may fight", () => {
   /** In a run for one type, beside somebody of the same species who has fainted. */

@@ -35,20 +35,25 @@ const NO_OTHER_HALF = {
 /** Half of a guest would stay for good, or a whole member leave with it. */
 const isWhole = (member: Critter): boolean => !member.isFusion() && !member.customCritterData.isGuest;
 
-/**
- * Why a member can't become one with any of these. A challenge may bar what they would be, and with it the last who could
- * fight.
- */
+/** Why a member can't become one with any of these. */
 export function refuseFusion(
   critter: Critter,
   partners: Critter[] = globalScene.getPlayerParty().filter((other) => other !== critter),
 ): string | null {
   const refusals = partners.map((partner) =>
-    isWhole(critter) && isWhole(partner)
-      ? refuseLoss([critter, partner], imagineWith(asOtherHalf(partner), critter))
-      : t("partyUiHandler:anyEffect"),
+    isWhole(critter) && isWhole(partner) ? refuseUnion(critter, partner) : t("partyUiHandler:anyEffect"),
   );
   return refusals.includes(null) ? null : (refusals[0] ?? t("partyUiHandler:anyEffect"));
+}
+
+/** A challenge may bar what they would be: whichever of them may fight would be lost to the run. */
+function refuseUnion(critter: Critter, partner: Critter): string | null {
+  const fusion = imagineWith(asOtherHalf(partner), critter);
+  const isLoss = [critter, partner].some((half) => half.isAllowedInChallenge()) && !fusion.isAllowedInChallenge();
+  return (
+    refuseLoss([critter, partner], fusion) ??
+    (isLoss ? t("partyUiHandler:barredFusion", { critterName: critter.getNameToRender() }) : null)
+  );
 }
 
 export const refuseUnfusing = (critter: Critter): string | null => refuseShape(critter, NO_OTHER_HALF);
