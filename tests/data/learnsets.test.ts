@@ -103,6 +103,12 @@ test("nobody is taught a move that only another type or ability, or only who has
   expect(tmSpecies[MoveId.BFSJ]).not.toContain(SpeciesId.HARBORNE);
 });
 
+test("nobody comes by itself to an attack that fails on bare ground", () => {
+  const byLevel = allSpecies.flatMap((species) => [species, ...species.forms].flatMap((form) => form.getLevelMoves()));
+  const taught = new Set([...byLevel.map(([, move]) => move), ...Object.values(speciesEggMoves).flat()]);
+  expect(taught).not.toContain(MoveId.STEEL_ROLLER);
+});
+
 test("nobody's passive asks for what it can't have: a status, a gender, an attack, or ground under its feet", () => {
   const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
   const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
