@@ -120,6 +120,7 @@ test("nobody's passive asks for what it can't have: a status, a gender, an attac
     [AbilityId.LEVITATE]: [FLYING],
   };
   const attacks: Partial<Record<AbilityId, (move: Move) => boolean>> = {
+    [AbilityId.GURGLE_VOICE]: has(MoveFlags.SOUND_BASED),
     [AbilityId.HEAVY_FISTS]: has(MoveFlags.PUNCHING_MOVE),
     [AbilityId.KEEN_BLADES]: has(MoveFlags.SLICING_MOVE),
     [AbilityId.CRUSHING_JAWS]: has(MoveFlags.BITING_MOVE),
@@ -130,13 +131,11 @@ test("nobody's passive asks for what it can't have: a status, a gender, an attac
     [AbilityId.DYNAMO_SKIN]: isOf(ELECTRIC),
   };
   const grounds = [AbilityId.ELECTRIC_SURGE, AbilityId.GRASSY_SURGE, AbilityId.MISTY_SURGE, AbilityId.PSYCHIC_SURGE];
+  // By itself: a run seldom offers the one machine that would teach it.
   const learns = (species: CritterSpecies, isMeant: (move: Move) => boolean): boolean => {
     const root = species.getRootSpeciesId();
     const line = allSpecies.filter((other) => other.getRootSpeciesId() === root);
-    const moves = line.flatMap((stage) => [
-      ...stage.getLevelMoves().map(([, move]) => move),
-      ...(speciesTmMoves[stage.speciesId] ?? []).flatMap((entry) => (Array.isArray(entry) ? entry[1] : entry)),
-    ]);
+    const moves = line.flatMap((stage) => stage.getLevelMoves().map(([, move]) => move));
     return [...(speciesEggMoves[root] ?? []), ...moves].some((move) => isMeant(allMoves[move]!));
   };
   const odd = allSpecies.filter((species) => {
