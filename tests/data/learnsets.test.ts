@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import { getEnumValues } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
-import { CritterType } from "../../src/core/enums/creature";
+import { CritterType, StatusEffect } from "../../src/core/enums/creature";
 import { ModifierTier } from "../../src/core/enums/item";
 import { MoveCategory, MoveFlags } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -151,6 +151,25 @@ test("nobody's passive asks for what it can't have: a status, a gender, an attac
     );
   });
   expect(odd.map(({ name }) => name)).toEqual([]);
+});
+
+test("nobody's passive turns around or keeps off what its owner learns to do", () => {
+  const raisesItself = (move: Move): boolean =>
+    move.getAttrs("StatStageChangeAttr").some(({ selfTarget, stages }) => selfTarget && stages > 0);
+  const brings = (move: Move): StatusEffect[] =>
+    move.category === MoveCategory.STATUS
+      ? move.getAttrs("StatusEffectAttr").flatMap(({ selfTarget, effect }) => (selfTarget ? [] : effect))
+      : [];
+  const undone: Partial<Record<AbilityId, (move: Move) => boolean>> = {
+    [AbilityId.CONTRARY]: raisesItself,
+    [AbilityId.MISTY_SURGE]: (move) => brings(move).length > 0,
+    [AbilityId.ELECTRIC_SURGE]: (move) => brings(move).includes(StatusEffect.SLEEP),
+  };
+  const spoilt = allSpecies.filter((species) => {
+    const moves = species.getLevelMoves().map(([, move]) => allMoves[move]!);
+    return moves.some(undone[species.getPassiveAbility(0)] ?? (() => false));
+  });
+  expect(spoilt.map(({ name }) => name)).toEqual([]);
 });
 
 test("forms that learn in their own way exist, and each giant form has its own move", () => {
