@@ -55,8 +55,8 @@ async function answer(...answers: ("yes" | "no")[]): Promise<void> {
 }
 
 /** Whoever hurries through the texts before with the cancel button has not answered. */
-async function hurryPast(): Promise<void> {
-  await page.until(() => page.mode === "CONFIRM");
+async function hurryPast(screen = "CONFIRM"): Promise<void> {
+  await page.until(() => page.mode === screen);
   for (let presses = 0; presses < 3; presses++) {
     page.press("CANCEL");
     await page.wait(240);
@@ -83,10 +83,12 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
     await pick(ware);
     await answer("yes");
   }
-  await pick("Close");
-  // A second press on the way out of the shop does not empty the cart.
-  await page.waitFor("PT_SOUDACHE_START");
-  page.press("CANCEL");
+  // Presses that go on from the last purchase's text lead out of the shop, but do not empty the cart.
+  while (page.mode !== "PT_SOUDACHE_START") {
+    page.press("CANCEL");
+    await page.wait(240);
+  }
+  await hurryPast("PT_SOUDACHE_START");
   await takeStartRow(4);
   await page.waitFor("STARTER_SELECT");
   // Whoever turns back there finds all of it again.

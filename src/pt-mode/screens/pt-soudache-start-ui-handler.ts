@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { addChoiceZone } from "../../ui/battle/pointing";
 import { registerScreen } from "../../ui/screens";
-import { OpeningGuard } from "../../ui/pointer-guard";
+import { HasteGuard } from "../../ui/pointer-guard";
 import { addTextObject, colorAs } from "../../ui/text/text";
 import { UiHandler } from "../../ui/ui-handler";
 import { addWindow } from "../../ui/window";
@@ -47,7 +47,7 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
   #values: Phaser.GameObjects.Text[] = [];
   /** Gone once it is taken: the screen stays in sight while it fades. */
   #leave?: PtStartRequest["leave"];
-  readonly #guard = new OpeningGuard();
+  readonly #guard = new HasteGuard();
 
   override setup(): void {
     const { add } = globalScene;
@@ -125,8 +125,8 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
 
   /** The way back to the title drops all that was bought there. */
   get #mayBeMeantForShop(): boolean {
-    const isFresh = !this.#guard.isOver || this.#guard.keys.isBlocked(Button.CANCEL);
-    return isFresh && globalScene.run.ptStart.ptSoudachePendingSpent > 0;
+    const isMeant = this.#guard.passAnswer() && !this.#guard.keys.isBlocked(Button.CANCEL);
+    return !isMeant && globalScene.run.ptStart.ptSoudachePendingSpent > 0;
   }
 
   override setCursor(row: number): boolean {
