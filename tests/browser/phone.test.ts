@@ -16,12 +16,21 @@ const covering = (player: Player): Promise<string[]> =>
       .map(({ id, className }) => id || className);
   });
 
+/** A finger of the hand that holds the phone, which stays there. */
+const rest = (player: Player): Promise<unknown> =>
+  player.page.evaluate(() => {
+    const target = document.getElementById("app")!;
+    const touch = new Touch({ identifier: 9, target, clientX: 5, clientY: 380 });
+    target.dispatchEvent(new TouchEvent("touchstart", { changedTouches: [touch], cancelable: true }));
+  });
+
 story(
   "a player with a phone taps through the menu and the settings, upright and lying",
   async (player) => {
     const { page } = player;
     // The welcome, and then "as a boy".
     await player.until("OPTION_SELECT", () => player.tap(100, 60));
+    await rest(player);
     await player.until("TITLE", () => player.tap(290, 100));
     await player.tap("apadMenu");
     await player.see("MENU");
