@@ -72,9 +72,7 @@ test("the menu closes over a message as well, before anything else can open", as
   expect(screen.ui.getMode()).toBe(UiMode.MESSAGE);
 });
 
-test("a finger that taps the arrow twice has not logged out", async () => {
-  const { scene } = screen.game;
-  scene.inputMethod = "touch";
+test("a finger or mouse that takes the arrow twice has not logged out", async () => {
   const menu = await openMenu();
   const [, column] = screen.ui.getByName<Phaser.GameObjects.Container>("menu").list as Phaser.GameObjects.Container[];
   const text = column!.list[1] as Phaser.GameObjects.Text;
@@ -86,7 +84,6 @@ test("a finger that taps the arrow twice has not logged out", async () => {
     ["Save and Quit", UiMode.MENU],
     ["Log Out", UiMode.MENU],
   ]);
-  scene.inputMethod = "";
 });
 
 test("a new name takes along all saves of the player, or none", () => {

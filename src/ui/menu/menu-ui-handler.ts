@@ -231,12 +231,7 @@ export class MenuUiHandler extends MessageUiHandler<MenuRequest> {
     const entry = from + row - (up ? 1 : 0);
     const hasMoved = this.setMenuCursor(entry);
     // Between waves nobody asks whether that was meant, and newcomers don't know what name leads back to their account.
-    if (
-      hasMoved &&
-      globalScene.inputMethod === "touch" &&
-      this.#entries[entry] === MenuOptions.LOG_OUT &&
-      !isInWave()
-    ) {
+    if (hasMoved && this.#entries[entry] === MenuOptions.LOG_OUT && !isInWave()) {
       this.getUi().playSelect();
       return;
     }
