@@ -6,6 +6,7 @@ import { ModifierTier } from "../../src/core/enums/item";
 import { MoveCategory, MoveFlags } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import {
   critterFormLevelMoves,
@@ -170,6 +171,28 @@ test("nobody's passive turns around or keeps off what its owner learns to do", (
     return moves.some(undone[species.getPassiveAbility(0)] ?? (() => false));
   });
   expect(spoilt.map(({ name }) => name)).toEqual([]);
+});
+
+test("nobody's passive keeps its own ability from acting, or weakens moves of its own type", () => {
+  const { DRINK_DEEP, RAIN_CATCHER, FLASH_FIRE, WELL_BAKED_BODY } = AbilityId;
+  const changesNormalInto: Partial<Record<AbilityId, CritterType>> = {
+    [AbilityId.SPARKTOUCH]: CritterType.ELECTRIC,
+    [AbilityId.FAIRY_DUSTING]: CritterType.FAIRY,
+    [AbilityId.REFRIGERATE]: CritterType.ICE,
+  };
+  const odd = allSpecies.filter((species) => {
+    const passive = species.getPassiveAbility(0);
+    const own = [0, 1, 2].map((i) => species.getAbility(i));
+    const type = changesNormalInto[passive];
+    const isGrown = !(species.speciesId in critterEvolutions);
+    return (
+      (own.includes(AbilityId.STEAM_ENGINE) &&
+        [DRINK_DEEP, RAIN_CATCHER, FLASH_FIRE, WELL_BAKED_BODY].includes(passive)) ||
+      (type !== undefined && isGrown && species.isOfType(CritterType.NORMAL) && !species.isOfType(type)) ||
+      (type !== undefined && own.some((ability) => changesNormalInto[ability] !== undefined))
+    );
+  });
+  expect(odd.map(({ name }) => name)).toEqual([]);
 });
 
 test("forms that learn in their own way exist, and each giant form has its own move", () => {
