@@ -190,11 +190,13 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
 });
 
-test("a fusion can be reminded of what either half has learned from machines", () => {
+test("a fusion can be reminded of what either half has learned from machines, and of its partner's egg moves", () => {
   const partner = join();
   [critter.usedTMs, partner.usedTMs] = [[MoveId.SURF], [MoveId.SURF, MoveId.DIG]];
+  partner.moveset = [new CritterMove(MoveId.SLEDGE_RIDE)];
   apply(kind("DNA_SPLICERS"), critter, { partner });
-  expect(critter.getLearnableLevelMoves()).toEqual(expect.arrayContaining([MoveId.SURF, MoveId.DIG]));
+  const wanted = [MoveId.SURF, MoveId.DIG, MoveId.SLEDGE_RIDE];
+  expect(critter.getLearnableLevelMoves()).toEqual(expect.arrayContaining(wanted));
 });
 
 test("the three passives of either half stay with a fusion", () => {

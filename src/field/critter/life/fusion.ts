@@ -65,7 +65,8 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   Object.assign(critter, asOtherHalf(partner));
   critter.evoCounter = Math.max(critter.evoCounter, partner.evoCounter);
   critter.pauseEvolutions ||= partner.pauseEvolutions;
-  critter.usedTMs = [...new Set([...critter.usedTMs, ...partner.usedTMs])];
+  const lessons = partner.getMoveset(true).flatMap((slot) => slot?.moveId ?? []);
+  critter.usedTMs = [...new Set([...critter.usedTMs, ...partner.usedTMs, ...lessons])];
   globalScene.validateAchv(achvs.SPLICE);
   gameData.gameStats.critterFused++;
 
@@ -79,10 +80,7 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   const heirs = [critter, ...party.filter((member) => member !== critter && !member.customCritterData.isGuest)];
   items.forEach((item) => bequeath(item, item.isTransferable ? heirs : [critter]));
   globalScene.updateModifiers(true, { instant: true });
-  const lessons = partner
-    .getMoveset(true)
-    .flatMap((slot) => (slot ? phases.create("LearnMovePhase", critter, slot.moveId) : []));
-  globalScene.unshiftPhase(...lessons);
+  globalScene.unshiftPhase(...lessons.map((move) => phases.create("LearnMovePhase", critter, move)));
   partner.destroy();
   critter.updateFusionPalette();
   critter.updateScale();
