@@ -30,6 +30,8 @@ import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-sele
 import { RewardButton, RewardRow } from "../../src/ui/rewards/reward-rows";
 import { useStandingUi } from "../ui/standing-ui";
 
+type Container = Phaser.GameObjects.Container;
+
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
 const { COMMON, GREAT, ULTRA, OUTLAW } = ModifierTier;
 
@@ -215,6 +217,36 @@ test("a tap in another place than the last one takes a reward at once, also at h
   scene.input.activePointer.x += 500;
   reward.emit("pointerdown");
   expect(screen().isReady).toBe(false);
+});
+
+test.each(["ware", "reroll"])("a thumb that hurries on from the texts pays for no %s until it pauses", async (what) => {
+  setUp(12);
+  scene.money = 100_000;
+  const { ui, input, time } = scene;
+  input.activePointer.downTime = time.now;
+  ui.processInput(ACTION);
+  open([option(item("SNAREBALL", party))]);
+  await opened();
+  const buttons = (ui.getByName("rewards") as Container).getAll("type", "Container") as Container[];
+  const texts = buttons.flatMap(({ list }) => list as Phaser.GameObjects.Text[]);
+  const reroll = texts.find(({ text }) => text === t("modifierSelectUiHandler:reroll"))!;
+  const padlock = screen()
+    .shopOptionsRows.flat()
+    .find((ware) => ware.option!.type.id === "LOCK_CAPSULE")!;
+  const target = what === "reroll" ? reroll : padlock.getFirst("type", "Zone");
+  const tap = async (): Promise<void> => {
+    input.activePointer.downTime = time.now;
+    target.emit("pointerdown");
+    input.emit("pointerdown", input.activePointer, [target]);
+    await standing.wait(350);
+  };
+  for (let taps = 0; taps < 4; taps++) {
+    await tap();
+  }
+  expect(scene.money).toBe(100_000);
+  await standing.wait(600);
+  await tap();
+  expect(scene.money).toBeLessThan(100_000);
 });
 
 test("the second half of a double tap that has closed the menu over the rewards takes none", async () => {

@@ -14,7 +14,7 @@ export interface Choice {
   /** Nothing is lost by it, so the first tap takes it. */
   atOnce?: boolean;
   /** Asked before a tap takes it. */
-  guard?: PointerGuard;
+  guard?: Pick<PointerGuard, "pass">;
   /** Nothing leads back from it: a tap that the guard refuses doesn't select it either, or the next would take it. */
   isFinal?: boolean;
 }

@@ -13,7 +13,8 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { OpeningGuard } from "../pointer-guard";
+import { SEEN_MS } from "../haste";
+import { HasteGuard, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -84,6 +85,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
   /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
   readonly #guard = new OpeningGuard();
+  /** Nor does he want to pay for anything, at whatever pace he hurries. */
+  readonly #priceGuard = new HasteGuard();
   /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
   readonly #keyGuard = new OpeningGuard();
 
@@ -168,6 +171,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   }
 
   #choiceOf(place: RewardPlace): Choice {
+    const costs =
+      place.row >= RewardRow.SHOP || (place.row === RewardRow.BUTTONS && place.cursor === RewardButton.REROLL);
     return {
       mode: UiMode.MODIFIER_SELECT,
       isOpen: () => !!this.#onChoice,
@@ -178,7 +183,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
         }
         return !isThere;
       },
-      guard: this.#guard,
+      guard: { pass: () => this.#guard.pass() && (!costs || this.#priceGuard.pass()) },
     };
   }
 
@@ -226,6 +231,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       this.setCursor(this.cursor);
     }
     this.#guard.arm();
+    if (this.getUi().haste.lasts(SEEN_MS)) {
+      // Not behind a reroll: the next one may follow at once.
+      this.#priceGuard.arm();
+    }
     this.#onChoice = callback;
   }
 
