@@ -3,7 +3,7 @@ import { Button } from "../core/enums/button";
 import { globalScene } from "../core/global-scene";
 
 /** Between two presses or taps of whoever hurries through texts, at most. */
-export const HASTE_MS = 600;
+export const HASTE_MS = 500;
 /** After that, whoever still goes on has seen that the texts are over. Without one for so long, nobody was hurrying. */
 export const SEEN_MS = 1500;
 

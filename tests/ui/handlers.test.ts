@@ -93,12 +93,12 @@ test.each([
       const text = list["optionSelectText"]!;
       text.emit("pointerdown", {}, 0, text.height * place);
     };
-    for (const pause of [350, 500, 400]) {
+    for (const pause of [350, 450, 400]) {
       await tapAfter(pause);
     }
     expect(answers).toEqual([]);
-    await tapAfter(650);
-    await tapAfter(500);
+    await tapAfter(550);
+    await tapAfter(450);
     scene.inputMethod = "";
     displayScale.x = 1;
     activePointer.x = 0;
@@ -128,7 +128,7 @@ test.each([Button.CANCEL, Button.ACTION])(
     await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });
     await pressAfter(150, 250, 250, 400);
     expect(no).not.toHaveBeenCalled();
-    await pressAfter(650);
+    await pressAfter(550);
     expect(no).toHaveBeenCalledOnce();
     // After a pause nobody is held up by the next question.
     await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });

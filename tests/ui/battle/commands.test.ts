@@ -238,7 +238,7 @@ describe("the screens of a turn", () => {
     globalScene.input.activePointer.downTime = globalScene.time.now;
     await ask(0);
     // Too early, the first doesn't even mark it: the second would take it.
-    for (const pause of [500, 650, 500]) {
+    for (const pause of [450, 550, 450]) {
       expect(given).toEqual([]);
       clock.step(pause);
       tap("commands", RUN);
