@@ -4,6 +4,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadEryou } from "../../src/eryou/load";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
+import { OpeningGuard } from "../../src/ui/pointer-guard";
 import { useStandingUi } from "./standing-ui";
 
 const screen = useStandingUi();
@@ -117,6 +118,23 @@ test("a tap on the field leaves a screen without a way out of its own, but none 
     scene.input.emit("pointerdown", { x: 0, y }, under);
   }
   expect(leave).toHaveBeenCalledExactlyOnceWith(Button.CANCEL);
+});
+
+test("a double tap stays one while another finger rests on the picture, and trembles", () => {
+  const { input, time } = screen.game.scene;
+  const [resting, tapping] = [input.pointer1, input.addPointer()[0]!];
+  Object.assign(resting, { x: 0, downTime: time.now - 5000, wasTouch: true });
+  Object.assign(tapping, { x: 900, downTime: time.now, wasTouch: true });
+  const happen = (event: string, pointer: Phaser.Input.Pointer): void => {
+    input.manager.activePointer = pointer;
+    input.emit(event, pointer, []);
+  };
+  happen("pointerdown", tapping);
+  happen("pointermove", resting);
+  const guard = new OpeningGuard();
+  guard.arm();
+  happen("pointerdown", tapping);
+  expect(guard.pass()).toBe(false);
 });
 
 test.each([

@@ -57,6 +57,13 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
       ui.processInput(Button.CANCEL);
     }
   });
+  // The engine turns to the finger that moved last, and one that rests on the picture trembles. The last to come down taps.
+  globalScene.input.on("pointermove", ({ wasTouch }: Phaser.Input.Pointer) => {
+    if (wasTouch) {
+      const { manager } = globalScene.input;
+      manager.activePointer = manager.pointers.reduce((a, b) => (b.downTime > a.downTime ? b : a));
+    }
+  });
   let scrolled = 0;
   on("wheel", ({ deltaY }) => {
     const { input } = globalScene;
