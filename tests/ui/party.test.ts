@@ -458,7 +458,9 @@ describe("the party on screen", () => {
       ],
       PartyUiMode.SPLICE,
     );
-    await screens.press(ACTION, ACTION, RIGHT, ACTION, ACTION);
+    await screens.press(ACTION, ACTION);
+    (await getBattlefield()).clock.step(500);
+    await screens.press(ACTION, ACTION);
     expect(picked).toEqual([[0, 1]]);
   });
 

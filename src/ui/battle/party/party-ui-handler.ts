@@ -82,7 +82,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #cancelButton!: PartyCancelButton;
   #discardModeButton!: PartyDiscardModeButton;
   readonly #iconAnimHandler = new CritterIconAnimHandler();
-  readonly #guard = new HasteGuard();
+  readonly guard = new HasteGuard();
 
   override setup(): void {
     this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
@@ -134,7 +134,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
     if (request.isForGood) {
-      this.#guard.arm();
+      this.guard.arm();
     }
 
     this.transfer = null;
@@ -253,7 +253,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #processSlotInput(button: Button): boolean {
     const ui = this.getUi();
     const isAnswer = button === Button.ACTION || button === Button.CANCEL;
-    if (isAnswer && !this.#guard.passAnswer()) {
+    if (isAnswer && !this.guard.passAnswer()) {
       return false;
     }
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {
@@ -277,7 +277,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     );
     const moved = target !== null && this.setCursor(target);
     if (moved) {
-      this.#guard.open();
+      this.guard.open();
       ui.playSelect();
     }
     return moved;
