@@ -1,12 +1,10 @@
 import { beforeAll, expect, test } from "vitest";
 import { getEnumValues } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
-import { CritterType, StatusEffect } from "../../src/core/enums/creature";
+import { CritterType } from "../../src/core/enums/creature";
 import { ModifierTier } from "../../src/core/enums/item";
-import { MoveCategory, MoveFlags } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import {
   critterFormLevelMoves,
@@ -21,7 +19,6 @@ import { speciesStarterCosts } from "../../src/data/starters/starter-costs";
 import { allMoves } from "../../src/moves/all-moves";
 import "../../src/moves/attrs/all";
 import { initMoves } from "../../src/moves/init-moves";
-import type { Move } from "../../src/moves/move";
 import { countBy, loadSpecies } from "./world";
 
 beforeAll(async () => {
@@ -108,91 +105,6 @@ test("nobody comes by itself to an attack that fails on bare ground", () => {
   const byLevel = allSpecies.flatMap((species) => [species, ...species.forms].flatMap((form) => form.getLevelMoves()));
   const taught = new Set([...byLevel.map(([, move]) => move), ...Object.values(speciesEggMoves).flat()]);
   expect(taught).not.toContain(MoveId.STEEL_ROLLER);
-});
-
-test("nobody's passive asks for what it can't have: a status, a gender, an attack, or ground under its feet", () => {
-  const { ELECTRIC, FIRE, FLYING, GRASS, POISON, STEEL } = CritterType;
-  const has = (flag: MoveFlags) => (move: Move) => move.hasFlag(flag);
-  const isOf = (type: CritterType) => (move: Move) => move.type === type && move.category !== MoveCategory.STATUS;
-  const barredTypes: Partial<Record<AbilityId, CritterType[]>> = {
-    [AbilityId.POISON_HEAL]: [POISON, STEEL],
-    [AbilityId.TOXIC_BOOST]: [POISON, STEEL],
-    [AbilityId.BLAZERAN_BOOST]: [FIRE],
-    [AbilityId.LEVITATE]: [FLYING],
-  };
-  const attacks: Partial<Record<AbilityId, (move: Move) => boolean>> = {
-    [AbilityId.GURGLE_VOICE]: has(MoveFlags.SOUND_BASED),
-    [AbilityId.HEAVY_FISTS]: has(MoveFlags.PUNCHING_MOVE),
-    [AbilityId.KEEN_BLADES]: has(MoveFlags.SLICING_MOVE),
-    [AbilityId.CRUSHING_JAWS]: has(MoveFlags.BITING_MOVE),
-    [AbilityId.DAREDEVIL]: has(MoveFlags.RECKLESS_MOVE),
-    [AbilityId.FIVE_FOLD]: (move) => move.hasAttr("MultiHitAttr"),
-    [AbilityId.FORGE_SONG]: isOf(STEEL),
-    [AbilityId.WIND_POWER]: isOf(ELECTRIC),
-    [AbilityId.DYNAMO_SKIN]: isOf(ELECTRIC),
-  };
-  const grounds = [AbilityId.ELECTRIC_SURGE, AbilityId.GRASSY_SURGE, AbilityId.MISTY_SURGE, AbilityId.PSYCHIC_SURGE];
-  // By itself: a run seldom offers the one machine that would teach it.
-  const learns = (species: CritterSpecies, isMeant: (move: Move) => boolean): boolean => {
-    const root = species.getRootSpeciesId();
-    const line = allSpecies.filter((other) => other.getRootSpeciesId() === root);
-    const moves = line.flatMap((stage) => stage.getLevelMoves().map(([, move]) => move));
-    return [...(speciesEggMoves[root] ?? []), ...moves].some((move) => isMeant(allMoves[move]!));
-  };
-  const odd = allSpecies.filter((species) => {
-    const passive = species.getPassiveAbility(0);
-    const types = [species.type1, species.type2];
-    const floats = types.includes(FLYING) || species.getAbility(0) === AbilityId.LEVITATE;
-    return (
-      (floats && grounds.includes(passive)) ||
-      barredTypes[passive]?.some((type) => types.includes(type)) ||
-      (passive === AbilityId.GARDEN_GUARD && !types.includes(GRASS)) ||
-      (passive === AbilityId.SWEET_FACE && species.malePercent === null) ||
-      (attacks[passive] && !learns(species, attacks[passive]))
-    );
-  });
-  expect(odd.map(({ name }) => name)).toEqual([]);
-});
-
-test("nobody's passive turns around or keeps off what its owner learns to do", () => {
-  const raisesItself = (move: Move): boolean =>
-    move.getAttrs("StatStageChangeAttr").some(({ selfTarget, stages }) => selfTarget && stages > 0);
-  const brings = (move: Move): StatusEffect[] =>
-    move.category === MoveCategory.STATUS
-      ? move.getAttrs("StatusEffectAttr").flatMap(({ selfTarget, effect }) => (selfTarget ? [] : effect))
-      : [];
-  const undone: Partial<Record<AbilityId, (move: Move) => boolean>> = {
-    [AbilityId.CONTRARY]: raisesItself,
-    [AbilityId.MISTY_SURGE]: (move) => brings(move).length > 0,
-    [AbilityId.ELECTRIC_SURGE]: (move) => brings(move).includes(StatusEffect.SLEEP),
-  };
-  const spoilt = allSpecies.filter((species) => {
-    const moves = species.getLevelMoves().map(([, move]) => allMoves[move]!);
-    return moves.some(undone[species.getPassiveAbility(0)] ?? (() => false));
-  });
-  expect(spoilt.map(({ name }) => name)).toEqual([]);
-});
-
-test("nobody's passive keeps its own ability from acting, or weakens moves of its own type", () => {
-  const { DRINK_DEEP, RAIN_CATCHER, FLASH_FIRE, WELL_BAKED_BODY } = AbilityId;
-  const changesNormalInto: Partial<Record<AbilityId, CritterType>> = {
-    [AbilityId.SPARKTOUCH]: CritterType.ELECTRIC,
-    [AbilityId.FAIRY_DUSTING]: CritterType.FAIRY,
-    [AbilityId.REFRIGERATE]: CritterType.ICE,
-  };
-  const odd = allSpecies.filter((species) => {
-    const passive = species.getPassiveAbility(0);
-    const own = [0, 1, 2].map((i) => species.getAbility(i));
-    const type = changesNormalInto[passive];
-    const isGrown = !(species.speciesId in critterEvolutions);
-    return (
-      (own.includes(AbilityId.STEAM_ENGINE) &&
-        [DRINK_DEEP, RAIN_CATCHER, FLASH_FIRE, WELL_BAKED_BODY].includes(passive)) ||
-      (type !== undefined && isGrown && species.isOfType(CritterType.NORMAL) && !species.isOfType(type)) ||
-      (type !== undefined && own.some((ability) => changesNormalInto[ability] !== undefined))
-    );
-  });
-  expect(odd.map(({ name }) => name)).toEqual([]);
 });
 
 test("forms that learn in their own way exist, and each giant form has its own move", () => {

@@ -22,12 +22,13 @@ test("the starters stand in the order of their numbers, and most of them are che
   ]);
 });
 
-test("every starter has a passive, and two who have evolved have their own", () => {
+test("every starter has a passive, of 142 kinds, and two who have evolved have their own", () => {
   const others = Object.keys(starterPassiveAbilities).filter((id) => !(id in speciesStarterCosts));
   expect(others).toHaveLength(2);
   expect(getStarterSpeciesIds().filter((id) => starterPassiveAbilities[id]?.[0] === undefined)).toEqual([]);
   const abilities = Object.values(starterPassiveAbilities).flatMap((forms) => Object.values(forms));
   expect(abilities.filter((ability) => !(ability! in AbilityId))).toEqual([]);
+  expect(new Set(abilities).size).toBe(142);
 });
 
 test("prices in candy", () => {
