@@ -7,7 +7,7 @@ import { handleJiemingCommand, handleSeriesCommand } from "./command-handling";
 import { applyConstellationBaseStats, constellationTypeMultiplier } from "./generic-nodes";
 import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
 import { refreshJiemingShare } from "./jieming/share";
-import { isJiemingRosterSpeciesId } from "./jieming/supporter";
+import { hasJiemingConstellation, isJiemingRosterSpeciesId } from "./jieming/supporter";
 import { raiseGain } from "./party-gains";
 import { getIncomingDamageMultiplier, tickQorvaEffectsByRound, tickQorvaEffectsByTurn } from "./qorva-effects";
 import { isQorvaFieldable } from "./squad-field";
@@ -21,6 +21,11 @@ addHooks("nodes", {
   waveLoading: () => loadConstellationBattleTexts(),
   moneyGain: (_, amount) => raiseGain("money", amount),
   isBarredFromField: ({ critter }) => !isQorvaFieldable(critter),
+  // A supporter has a use for a fighter's stats.
+  refusesFusion: ({ critter, partner }) =>
+    isQorvaFieldable(partner) && !isQorvaFieldable(critter) && !hasJiemingConstellation(critter)
+      ? t("constellations/hud:refusals.restricted", { name: critter.getNameToRender() })
+      : undefined,
   baseStats: ({ critter }, baseStats) => {
     if (critter.isPlayer()) {
       applyConstellationBaseStats(baseStats, critter.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData);

@@ -8,6 +8,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
 import { clearBorrowedState } from "../../src/field/critter/leaving";
+import { refuseFusion } from "../../src/field/critter/life/fusion";
 import {
   changeMind,
   command,
@@ -220,6 +221,20 @@ test("a squad's places are counted without a member who may not enter", async ()
   party[0]!.species = getCritterSpecies(SpeciesId.SORENNE)!;
   party[2]!.hp = 0;
   expect(lineUp()).toEqual([0, 2]);
+});
+
+test("a legend takes in no fighter of a squad, which it would keep off the field; a supporter may", async () => {
+  const battle = await squad({
+    mine: [...paced(10, 20), ["SORENNE", 50], ["TIDRIN", 50]],
+    foes: paced(10),
+    lit: { TIDRIN: 1 },
+  });
+  const party = battle.scene.getPlayerParty();
+  const [fighter, legend, supporter] = ["WIMBLE", "SORENNE", "TIDRIN"].map((name) =>
+    party.find(({ species }) => SpeciesId[species.speciesId] === name)!,
+  );
+  expect(refuseFusion(legend!, [fighter!])).toContain("can't fight in a squad");
+  expect([refuseFusion(fighter!, [legend!]), refuseFusion(supporter!, [fighter!])]).toEqual([null, null]);
 });
 
 test("who has been hit before its turn does not tighten its focus only to lose it", async () => {

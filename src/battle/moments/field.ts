@@ -13,6 +13,8 @@ export const fieldMoments = {
   isBarredFromBattle: yesOrNo<Holder & { party?: readonly Critter[] }>(),
   /** The player's squad leaves it behind. */
   isBarredFromField: yesOrNo<Holder>(),
+  /** Why the player's squad would lose the `partner` that it takes in. */
+  refusesFusion: question<Holder & { partner: Critter }, string>(),
   /** Somebody of the player's is about to come out. */
   allySummoned: told(),
   entered: told<Holder>(

@@ -1,4 +1,5 @@
 import { refuseLoss } from "../../../battle/line-up";
+import { ask } from "../../../battle/moments";
 import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../../core/phase";
@@ -46,14 +47,14 @@ export function refuseFusion(
   return refusals.includes(null) ? null : (refusals[0] ?? t("partyUiHandler:anyEffect"));
 }
 
-/** A challenge may bar what they would be: whichever of them may fight would be lost to the run. */
+/** A challenge or a squad may bar what they would be: whichever of them may fight would be lost to the run. */
 function refuseUnion(critter: Critter, partner: Critter): string | null {
   const fusion = imagineWith(asOtherHalf(partner), critter);
   const isLoss = [critter, partner].some((half) => half.isAllowedInChallenge()) && !fusion.isAllowedInChallenge();
-  return (
-    refuseLoss([critter, partner], fusion) ??
-    (isLoss ? t("partyUiHandler:barredFusion", { critterName: critter.getNameToRender() }) : null)
-  );
+  const refusal = isLoss
+    ? t("partyUiHandler:barredFusion", { critterName: critter.getNameToRender() })
+    : ask("refusesFusion", { critter, partner });
+  return refuseLoss([critter, partner], fusion) ?? refusal ?? null;
 }
 
 export const refuseUnfusing = (critter: Critter): string | null => refuseShape(critter, NO_OTHER_HALF);
