@@ -10,6 +10,7 @@ import { CritterType, Nature } from "../../src/core/enums/creature";
 import { ModifierTier } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
+import { ShopCursorTarget } from "../../src/core/enums/settings";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { type Phase, phases } from "../../src/core/phase";
@@ -49,6 +50,7 @@ beforeEach(async () => {
   scene.reset();
   scene.gameSpeed = 15;
   scene.enableTutorials = false;
+  scene.shopCursorTarget = ShopCursorTarget.REWARDS;
   scene.shiftPhase = () => BattleScene.prototype.shiftPhase.call(scene);
 });
 
@@ -247,6 +249,30 @@ test.each(["ware", "reroll"])("a thumb that hurries on from the texts pays for n
   await standing.wait(600);
   await tap();
   expect(scene.money).toBeLessThan(100_000);
+});
+
+test("a key that hurries on from the texts pays for no reroll where the cursor starts on it, until it pauses", async () => {
+  setUp(12);
+  scene.money = 100_000;
+  scene.shopCursorTarget = ShopCursorTarget.REROLL;
+  const press = async (): Promise<void> => {
+    standing.press(ACTION);
+    await standing.wait(300);
+  };
+  await press();
+  open([option(item("SNAREBALL", party))]);
+  for (let presses = 0; presses < 4; presses++) {
+    await press();
+  }
+  expect(scene.money).toBe(100_000);
+  await standing.wait(300);
+  await press();
+  const rest = scene.money;
+  expect(rest).toBeLessThan(100_000);
+  // Whoever means it rerolls again at once.
+  await standing.wait(250);
+  await press();
+  expect(scene.money).toBeLessThan(rest);
 });
 
 test("the second half of a double tap that has closed the menu over the rewards takes none", async () => {

@@ -60,6 +60,9 @@ const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
 
+const costsMoney = ({ row, cursor }: RewardPlace): boolean =>
+  row >= RewardRow.SHOP || (row === RewardRow.BUTTONS && cursor === RewardButton.REROLL);
+
 /** Of a row: the texts at the top right reach down beside the upper shelf, and further where the enemy has items. */
 function getRightEnd(y: number): number {
   const { biomeWaveText, moneyText, ptEarnedText, luckLabelText } = globalScene;
@@ -87,8 +90,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   readonly #guard = new OpeningGuard();
   /** Nor does he want to pay for anything, at whatever pace he hurries. */
   readonly #priceGuard = new HasteGuard();
-  /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
-  readonly #keyGuard = new OpeningGuard();
+  /** For quick presses of a key: the cursor may start on the reroll. */
+  readonly #keyGuard = new HasteGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -171,8 +174,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   }
 
   #choiceOf(place: RewardPlace): Choice {
-    const costs =
-      place.row >= RewardRow.SHOP || (place.row === RewardRow.BUTTONS && place.cursor === RewardButton.REROLL);
     return {
       mode: UiMode.MODIFIER_SELECT,
       isOpen: () => !!this.#onChoice,
@@ -183,7 +184,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
         }
         return !isThere;
       },
-      guard: { pass: () => this.#guard.pass() && (!costs || this.#priceGuard.pass()) },
+      guard: { pass: () => this.#guard.pass() && (!costsMoney(place) || this.#priceGuard.pass()) },
     };
   }
 
@@ -280,7 +281,9 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     if (button === Button.ACTION) {
-      return this.#keyGuard.isOver && this.#choose(this.rowCursor, this.cursor);
+      const { rowCursor: row, cursor } = this;
+      const isMeant = !costsMoney({ row, cursor }) || this.#keyGuard.passKey();
+      return isMeant && this.#keyGuard.isOver && this.#choose(row, cursor);
     }
     if (button === Button.CANCEL) {
       return this.#player && this.#choose(-1);
