@@ -16,12 +16,14 @@ const covering = (player: Player): Promise<string[]> =>
       .map(({ id, className }) => id || className);
   });
 
-/** A finger of the hand that holds the phone, which stays there. */
+/** Two fingers of the hand that holds the phone, which stay there. */
 const rest = (player: Player): Promise<unknown> =>
   player.page.evaluate(() => {
     const target = document.getElementById("app")!;
-    const touch = new Touch({ identifier: 9, target, clientX: 5, clientY: 380 });
-    target.dispatchEvent(new TouchEvent("touchstart", { changedTouches: [touch], cancelable: true }));
+    for (const identifier of [8, 9]) {
+      const touch = new Touch({ identifier, target, clientX: 5, clientY: 380 });
+      target.dispatchEvent(new TouchEvent("touchstart", { changedTouches: [touch], cancelable: true, bubbles: true }));
+    }
   });
 
 story(

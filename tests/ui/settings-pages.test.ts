@@ -36,6 +36,18 @@ test("up from the first row shows the end of the list, and is silent where the l
   expect(screen.sounds).toEqual([]);
 });
 
+test("a finger that rests on the rows, and trembles, keeps no other from tapping one", async () => {
+  const page: SettingsUiHandler = await screen.open(UiMode.SETTINGS);
+  const { settingsContainer } = page as unknown as { settingsContainer: Phaser.GameObjects.Container };
+  const rows = settingsContainer.list.find(({ type }) => type === "Zone")!;
+  const [resting, tapping] = [1, 2].map((id) => ({ id, isDown: true }));
+  rows.emit("pointerdown", resting, 10, 100);
+  rows.emit("pointerdown", tapping, 10, 40);
+  rows.emit("pointermove", resting, 11, 101);
+  rows.emit("pointerup", tapping, 10, 40);
+  expect(page.getCursor()).toBe(2);
+});
+
 test("a choice takes effect and is stored at once, but not past the last option", async () => {
   await screen.open(UiMode.SETTINGS);
   screen.press(Button.RIGHT);

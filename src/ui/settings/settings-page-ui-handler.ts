@@ -116,24 +116,26 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
       .zone(0, FIRST_ROW_Y, WIDTH - 14, ROW_HEIGHT * this.rowsToDisplay)
       .setOrigin(0)
       .setInteractive();
-    let touch: { y: number; scrollCursor: number; isDrag: boolean } | undefined;
-    zone.on("pointerdown", (_pointer: unknown, _x: number, y: number) => {
-      touch = { y, scrollCursor: this.scrollCursor, isDrag: false };
+    let touch: { id: number; y: number; scrollCursor: number; isDrag: boolean } | undefined;
+    zone.on("pointerdown", ({ id }: Phaser.Input.Pointer, _x: number, y: number) => {
+      touch = { id, y, scrollCursor: this.scrollCursor, isDrag: false };
     });
-    zone.on("pointermove", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
-      if (touch && pointer.isDown) {
+    zone.on("pointermove", ({ id, isDown }: Phaser.Input.Pointer, _x: number, y: number) => {
+      if (touch?.id === id && isDown) {
         const rows = Math.round((touch.y - y) / ROW_HEIGHT);
         touch.isDrag ||= rows !== 0;
         this.#scrollTo(touch.scrollCursor + rows);
       }
     });
-    zone.on("pointerup", (_pointer: unknown, x: number, y: number) => {
-      if (touch?.isDrag === false) {
-        this.tap(Math.min(Math.floor(y / ROW_HEIGHT), this.rowsToDisplay - 1), x);
+    zone.on("pointerup", ({ id }: Phaser.Input.Pointer, x: number, y: number) => {
+      if (touch?.id === id) {
+        if (!touch.isDrag) {
+          this.tap(Math.min(Math.floor(y / ROW_HEIGHT), this.rowsToDisplay - 1), x);
+        }
+        touch = undefined;
       }
-      touch = undefined;
     });
-    return zone.on("pointerout", () => (touch = undefined));
+    return zone.on("pointerout", ({ id }: Phaser.Input.Pointer) => touch?.id === id && (touch = undefined));
   }
 
   /** On a row's name it only moves the cursor there; further right it takes the nearest option. */

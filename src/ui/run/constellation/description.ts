@@ -22,13 +22,13 @@ export class Description extends Phaser.GameObjects.Container {
     this.#text.setWordWrapWidth((VIEW.width - 4) * 6, true).setShadowOffset(1, 1);
     clipTo(this.#text, VIEW.x * 6, VIEW.y * 6, VIEW.width * 6, VIEW.height * 6);
     this.#bar.setDraggable((row) => this.#scrollTo(row * ROW));
-    let grip = { y: 0, scroll: 0 };
+    let grip = { id: 0, y: 0, scroll: 0 };
     const zone = addZone(VIEW.x, VIEW.y, VIEW.width - 16, VIEW.height)
       .on("pointerover", () => (this.#isUnderMouse = true))
       .on("pointerout", () => (this.#isUnderMouse = false))
-      .on("pointerdown", ({ y }: Phaser.Input.Pointer) => (grip = { y, scroll: this.#scroll }))
-      .on("pointermove", ({ isDown, wasTouch, y }: Phaser.Input.Pointer) => {
-        if (isDown && wasTouch) {
+      .on("pointerdown", ({ id, y }: Phaser.Input.Pointer) => (grip = { id, y, scroll: this.#scroll }))
+      .on("pointermove", ({ id, wasTouch, y }: Phaser.Input.Pointer) => {
+        if (grip.id === id && wasTouch) {
           this.#scrollTo(grip.scroll + Math.trunc((grip.y - y) / 6 / ROW) * ROW);
         }
       });
