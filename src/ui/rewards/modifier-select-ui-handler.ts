@@ -282,8 +282,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     }
     if (button === Button.ACTION) {
       const { rowCursor: row, cursor } = this;
-      const isMeant = !costsMoney({ row, cursor }) || this.#keyGuard.passKey();
-      return isMeant && this.#keyGuard.isOver && this.#choose(row, cursor);
+      const isMeant = costsMoney({ row, cursor }) ? this.#keyGuard.passAnswer() : this.#keyGuard.isOver;
+      return isMeant && this.#choose(row, cursor);
     }
     if (button === Button.CANCEL) {
       return this.#player && this.#choose(-1);
