@@ -6,6 +6,7 @@ import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { BATTLE_STATS } from "../../src/core/rules/stats";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { WeatherType } from "../../src/core/enums/world";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
 import {
   type Fight,
   fight,
@@ -189,6 +190,19 @@ test("spite strikes back only where it was touched", async () => {
     return battle.damageTaken(mine(0));
   };
   expect([await finish("TACKLE"), await finish("SURF")]).toEqual([25, 0]);
+});
+
+test("a death knell rings for both or, with a boss, for nobody", async () => {
+  const countdowns = async (isBoss: boolean): Promise<boolean[]> => {
+    const battle = await duel({ ability: "DEATH_KNELL" });
+    (battle.critter(foe(0)) as EnemyCritter).setBoss(isBoss);
+    await battle.turn(wait(), use("TACKLE"));
+    return [mine(0), foe(0)].map((place) => !!battle.critter(place).getTag(BattlerTagType.PERISH_SONG));
+  };
+  expect([await countdowns(false), await countdowns(true)]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test("a break mends a third of the HP, and a good rest the ills", async () => {

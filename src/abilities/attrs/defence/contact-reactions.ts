@@ -143,7 +143,9 @@ export class PostDefendPerishSongAbAttr extends PostDefendAbAttr {
   }
 
   override canApply(use: HitTaken): boolean {
-    return isTouched(use) && !use.user.getTag(BattlerTagType.PERISH_SONG);
+    // No boss counts down, and nobody falls alone.
+    const isBossIn = use.critter.isBossImmune() || use.user.isBossImmune();
+    return isTouched(use) && !isBossIn && !use.user.getTag(BattlerTagType.PERISH_SONG);
   }
 
   override apply({ critter, user }: HitTaken): void {
