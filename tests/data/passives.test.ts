@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { AbilityId as A } from "../../src/core/enums/ability-id";
-import { CritterType, StatusEffect } from "../../src/core/enums/creature";
+import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveCategory, MoveFlags, MultiHitType } from "../../src/core/enums/move";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { allSpecies } from "../../src/data/species/all-species";
@@ -17,7 +17,7 @@ beforeAll(async () => {
   initMoves();
 });
 
-const { DRAGON, ELECTRIC, FAIRY, FIRE, FLYING, GRASS, ICE, NORMAL, POISON, ROCK, STEEL } = CritterType;
+const { DRAGON, ELECTRIC, FAIRY, FIRE, FLYING, GRASS, GROUND, ICE, NORMAL, POISON, ROCK, STEEL } = CritterType;
 const SURGES = [A.ELECTRIC_SURGE, A.GRASSY_SURGE, A.MISTY_SURGE, A.PSYCHIC_SURGE];
 
 type MoveTest = (move: Move) => boolean;
@@ -45,6 +45,7 @@ const needed: Partial<Record<A, MoveTest>> = {
   [A.LIVE_WIRE]: isAttack(ELECTRIC),
   [A.WIND_POWER]: isAttack(ELECTRIC),
   [A.DYNAMO_SKIN]: isAttack(ELECTRIC),
+  [A.LEAD_BONES]: (move) => move.hasAttr("CompareWeightPowerAttr"),
 };
 
 /** They turn such a move around, or keep it off. */
@@ -63,11 +64,19 @@ const keepsNormal = (species: CritterSpecies, type: CritterType): boolean =>
   (isOf(species, NORMAL) && !isOf(species, type) && !(species.speciesId in critterEvolutions)) ||
   hasOwn(species, A.SPARKTOUCH, A.FAIRY_DUSTING, A.REFRIGERATE, A.FEATHERTOUCH);
 
+/** It strikes with the other one. */
+const hasWeak = ({ baseStats }: CritterSpecies, stat: Stat.ATK | Stat.SPATK): boolean =>
+  baseStats[stat]! < 0.6 * baseStats[stat === Stat.ATK ? Stat.SPATK : Stat.ATK]!;
+
 /** They do nothing for such a species, or harm it. */
 const wasted: [(species: CritterSpecies) => boolean, ...passives: A[]][] = [
   [(species) => isOf(species, POISON, STEEL), A.POISON_HEAL, A.TOXIC_BOOST],
-  [(species) => isOf(species, FIRE), A.BLAZERAN_BOOST],
+  [(species) => isOf(species, FIRE), A.BLAZERAN_BOOST, A.DRIZZLE],
+  [(species) => hasOwn(species, A.DROUGHT), A.SOLAR_FEVER],
   [(species) => isOf(species, FLYING) || species.getAbility(0) === A.LEVITATE, A.LEVITATE, ...SURGES],
+  [(species) => isOf(species, GROUND), A.ANTENNA, A.SPARK_MEAL],
+  [(species) => hasWeak(species, Stat.ATK), A.GUTS, A.INNER_STRENGTH, A.RIGHTEOUS, A.TOUGH_CLAWS, A.VICTORY_ROAR],
+  [(species) => hasWeak(species, Stat.SPATK), A.COLD_ENVY, A.SECOND_WIND, A.SOLAR_FEVER, A.SOUL_LANTERN],
   [(species) => !isOf(species, GRASS), A.GARDEN_GUARD],
   [(species) => species.malePercent === null, A.SWEET_FACE],
   [(species) => hasOwn(species, A.STEAM_ENGINE), A.DRINK_DEEP, A.RAIN_CATCHER, A.FLASH_FIRE, A.WELL_BAKED_BODY],
