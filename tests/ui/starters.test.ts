@@ -125,6 +125,18 @@ describe("the party", () => {
     expect(screen.column.valueLimitLabel.text).toBe("0/10");
   });
 
+  test("the second half of a double click on 'Add to Party' doesn't press 'Random', which lies under it", async () => {
+    own(costing(1).slice(0, 9));
+    await open();
+    press(ACTION, ACTION);
+    const [random] = screen.column.getAll("type", "Zone");
+    random!.emit("pointerdown");
+    expect(screen.party.members).toHaveLength(1);
+    await standing.wait(450);
+    random!.emit("pointerdown");
+    expect(screen.party.members).toHaveLength(2);
+  });
+
   test("random picks stop at six, and are all different", async () => {
     own(costing(1).slice(0, 7));
     await open();

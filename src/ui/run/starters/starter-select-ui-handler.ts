@@ -71,7 +71,10 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   #leftParty: StarterChoice[] = [];
   #leftSpecies?: CritterSpecies;
   readonly #save = new DeferredSave();
-  /** One more press meant for the text before would take a member out of the party. */
+  /**
+   * One more press meant for the text before would take a member out of the party, and the second half of a double click on a
+   * list goes on to what lay under it.
+   */
   readonly #guard = new HasteGuard();
 
   filterBar!: FilterBar;
@@ -85,7 +88,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   #bobbing = new CritterIconAnimHandler();
 
   override setup(): void {
-    const isOpen = (): boolean => input.canPointerAct(this);
+    const isOpen = (): boolean => input.canPointerAct(this) && this.#guard.isOver;
     const pointer =
       <A extends unknown[]>(act: (screen: this, ...args: A) => unknown) =>
       (...args: A): unknown =>
@@ -209,6 +212,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.clearText();
     this.#moveInfo?.clear();
     this.blockInput = false;
+    this.#guard.arm();
   }
 
   /** Once only. */
