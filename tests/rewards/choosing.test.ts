@@ -221,14 +221,18 @@ test("a tap in another place than the last one takes a reward at once, also at h
   expect(screen().isReady).toBe(false);
 });
 
-test.each(["ware", "reroll"])("a thumb that hurries on from the texts pays for no %s until it pauses", async (what) => {
+test.each([
+  ["ware", 15],
+  ["reroll", 15],
+  ["reroll", 2],
+])("a thumb that hurries on from the texts pays for no %s until it pauses, at speed %i", async (what, speed) => {
   setUp(12);
-  scene.money = 100_000;
+  Object.assign(scene, { money: 100_000, gameSpeed: speed });
   const { ui, input, time } = scene;
   input.activePointer.downTime = time.now;
   ui.processInput(ACTION);
   open([option(item("SNAREBALL", party))]);
-  await opened();
+  await see(UiMode.MODIFIER_SELECT);
   const buttons = (ui.getByName("rewards") as Container).getAll("type", "Container") as Container[];
   const texts = buttons.flatMap(({ list }) => list as Phaser.GameObjects.Text[]);
   const reroll = texts.find(({ text }) => text === t("modifierSelectUiHandler:reroll"))!;
@@ -242,6 +246,9 @@ test.each(["ware", "reroll"])("a thumb that hurries on from the texts pays for n
     input.emit("pointerdown", input.activePointer, [target]);
     await standing.wait(350);
   };
+  while (!screen().isReady) {
+    await tap();
+  }
   for (let taps = 0; taps < 4; taps++) {
     await tap();
   }

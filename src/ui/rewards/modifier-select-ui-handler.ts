@@ -90,6 +90,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   readonly #guard = new OpeningGuard();
   /** Nor does he want to pay for anything, at whatever pace he hurries. */
   readonly #priceGuard = new HasteGuard();
+  /** Not behind a reroll: the next one may follow at once. */
+  #isBehindTexts = false;
   /** For quick presses of a key: the cursor may start on the reroll. */
   readonly #keyGuard = new HasteGuard();
 
@@ -125,6 +127,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     }
     super.show(request);
     this.#keyGuard.arm();
+    // Asked now: the rewards may take seconds to be revealed.
+    this.#isBehindTexts = this.getUi().haste.lasts(SEEN_MS);
     this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
@@ -232,8 +236,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       this.setCursor(this.cursor);
     }
     this.#guard.arm();
-    if (this.getUi().haste.lasts(SEEN_MS)) {
-      // Not behind a reroll: the next one may follow at once.
+    if (this.#isBehindTexts) {
       this.#priceGuard.arm();
     }
     this.#onChoice = callback;
