@@ -1,10 +1,10 @@
 import type Phaser from "phaser";
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { Stat } from "../../src/core/enums/creature";
+import { CritterType, Stat } from "../../src/core/enums/creature";
 import { Command } from "../../src/core/enums/command";
 import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
-import { GameModes } from "../../src/core/enums/run";
+import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { globalScene } from "../../src/core/global-scene";
 import { phases } from "../../src/core/phase";
@@ -12,6 +12,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import { type CritterHeldItemModifier, getTransferableItems } from "../../src/items/held-item";
 import type { CritterModifierType } from "../../src/items/kinds/bases";
+import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";
 import { type CritterSelectFilter, filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
 import { OptionRows } from "../../src/ui/battle/party/option-rows";
@@ -470,5 +471,24 @@ describe("the party on screen", () => {
     await screens.press(ACTION);
     await choose(PartyOption.UNSPLICE);
     expect(ask.mock.lastCall![0]).toContain("half its base stats");
+  });
+
+  test("the question before a fusion is taken apart says when a challenge bars whoever is left", async () => {
+    await open(
+      [
+        ["SHELLIP", 50],
+        ["STRAWK", 50],
+      ],
+      PartyUiMode.SWITCH,
+      undefined,
+      GameModes.CHALLENGE,
+    );
+    const onlyFlying = copyChallenge({ id: ChallengeId.SINGLE_TYPE, value: CritterType.FLYING + 1, severity: 0 });
+    globalScene.gameMode.challenges = [onlyFlying];
+    party[0]!.fusionSpecies = party[1]!.species;
+    const ask = vi.spyOn(screen, "ask");
+    await screens.press(ACTION);
+    await choose(PartyOption.UNSPLICE);
+    expect(ask.mock.lastCall![0]).toContain("can't be used in this\nchallenge");
   });
 });

@@ -59,6 +59,10 @@ function refuseUnion(critter: Critter, partner: Critter): string | null {
 
 export const refuseUnfusing = (critter: Critter): string | null => refuseShape(critter, NO_OTHER_HALF);
 
+/** Whether a challenge lets it fight only thanks to its second half. */
+export const isBarredAlone = (critter: Critter): boolean =>
+  critter.isAllowedInChallenge() && !imagineWith(NO_OTHER_HALF, critter).isAllowedInChallenge();
+
 /** Another member of the party becomes one with the creature and leaves it its moves and items. */
 export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   const { gameData } = globalScene;

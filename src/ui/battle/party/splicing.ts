@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { refuseUnfusing } from "../../../field/critter/life/fusion";
+import { isBarredAlone, refuseUnfusing } from "../../../field/critter/life/fusion";
 import type { PartyUiHandler } from "./party-ui-handler";
 
 /** Takes a fusion apart, after a question. */
@@ -13,7 +13,8 @@ export function unsplice(screen: PartyUiHandler): void {
     screen.notify(refusal);
     return;
   }
-  const question = globalScene.gameMode.isSplicedOnly ? "unspliceHalves" : "unspliceConfirmation";
+  const warning = isBarredAlone(critter) ? "unspliceBarred" : "unspliceConfirmation";
+  const question = globalScene.gameMode.isSplicedOnly ? "unspliceHalves" : warning;
   screen.ask(
     t(`partyUiHandler:${question}`, { fusionName: partner, critterName: critter.name }),
     () => {
