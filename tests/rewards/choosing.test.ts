@@ -92,7 +92,7 @@ const screen = (): ModifierSelectUiHandler => scene.ui.getHandler();
 
 const opened = (): Promise<void> =>
   standing.game.until(() => scene.ui.getMode() === UiMode.MODIFIER_SELECT && screen().rowCursor > 0);
-const choosing = (): Promise<void> => opened().then(() => standing.wait(450));
+const choosing = (): Promise<void> => opened().then(() => standing.wait(500));
 const see = (mode: UiMode): Promise<void> =>
   standing.game.until(() => scene.ui.getMode() === mode && !scene.ui.overlayActive);
 
@@ -258,8 +258,9 @@ test.each([
   expect(scene.money).toBeLessThan(100_000);
 });
 
-test("a key that hurries on from the texts pays for no reroll where the cursor starts on it, until it pauses", async () => {
+test.each([3, 5, 15])("at %ix a key that hurries on pays for no reroll until it pauses", async (speed) => {
   setUp(12);
+  scene.gameSpeed = speed;
   scene.money = 100_000;
   scene.shopCursorTarget = ShopCursorTarget.REROLL;
   const press = async (): Promise<void> => {
@@ -268,6 +269,10 @@ test("a key that hurries on from the texts pays for no reroll where the cursor s
   };
   await press();
   open([option(item("SNAREBALL", party))]);
+  // The slower the game, the longer the rewards take to come in.
+  while (!scene.ui.getHandler().isReady) {
+    await press();
+  }
   for (let presses = 0; presses < 4; presses++) {
     await press();
   }
@@ -278,6 +283,7 @@ test("a key that hurries on from the texts pays for no reroll where the cursor s
   expect(rest).toBeLessThan(100_000);
   // Whoever means it rerolls again at once.
   await standing.wait(250);
+  await standing.game.until(() => scene.ui.getHandler().isReady);
   await press();
   expect(scene.money).toBeLessThan(rest);
 });

@@ -92,8 +92,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   readonly #priceGuard = new HasteGuard();
   /** Not behind a reroll: the next one may follow at once. */
   #isBehindTexts = false;
-  /** For quick presses of a key: the cursor may start on the reroll. */
-  readonly #keyGuard = new HasteGuard();
+  /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
+  readonly #keyGuard = new OpeningGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -285,8 +285,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     }
     if (button === Button.ACTION) {
       const { rowCursor: row, cursor } = this;
-      const isMeant = costsMoney({ row, cursor }) ? this.#keyGuard.passAnswer() : this.#keyGuard.isOver;
-      return isMeant && this.#choose(row, cursor);
+      const isMeant = !costsMoney({ row, cursor }) || this.#priceGuard.passKey();
+      return isMeant && this.#keyGuard.isOver && this.#choose(row, cursor);
     }
     if (button === Button.CANCEL) {
       return this.#player && this.#choose(-1);
@@ -298,6 +298,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.#place(target);
     // Whoever moves about has seen the rewards.
     this.#keyGuard.open();
+    this.#priceGuard.open();
     this.getUi().playSelect();
     return true;
   }
