@@ -8,9 +8,10 @@ import { fixedInt } from "../../core/fixed-int";
 import { t } from "../../core/text/i18n";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { SESSION_SLOTS } from "../../save/storage-keys";
-import { addZone, onTap } from "../battle/pointing";
+import { addZone, onTap, takesPointer } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectItem } from "../options/option-select-item";
+import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
@@ -49,6 +50,8 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   /** Up, down and back, for a finger too. */
   #keys?: Phaser.GameObjects.Container;
   #highlight: Phaser.GameObjects.Container | null = null;
+  /** The second half of a double click goes on from the title, and from a run's menu, to the slot under it. */
+  readonly #guard = new OpeningGuard();
 
   override setup(): void {
     const { width, height } = globalScene.scaledCanvas;
@@ -75,7 +78,12 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
     this.getUi().bringToTop(this.#container);
     this.#container.setVisible(true);
     this.#rebuild();
+    this.#guard.arm();
     return true;
+  }
+
+  override onUncovered(): void {
+    this.#guard.arm();
   }
 
   get #slot(): SessionSlot {
@@ -127,7 +135,8 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
 
   #touch(id: number): void {
     const row = id - this.#scroll;
-    if (!this.active || this.#isAsking || this.getUi().getMode() !== UiMode.SAVE_SLOT || row < 0 || row >= VISIBLE) {
+    const isInSight = row >= 0 && row < VISIBLE;
+    if (this.#isAsking || !takesPointer(UiMode.SAVE_SLOT) || !isInSight || !this.#guard.pass()) {
       return;
     }
     if (row === this.cursor) {

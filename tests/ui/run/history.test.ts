@@ -7,6 +7,7 @@ import { phases } from "../../../src/core/phase";
 import type { SessionSaveData } from "../../../src/save/records/session-save-data";
 import { KeyHint } from "../../../src/ui/run/records/page";
 import type { SaveSlotSelectUiHandler } from "../../../src/ui/run/save-slot-select-ui-handler";
+import { SessionSlot } from "../../../src/ui/run/session-slot";
 import { Page } from "../../save/page";
 import { textsIn, visibleIn } from "./shown";
 
@@ -170,4 +171,24 @@ test("passives that the run itself has woken stand on its page", async () => {
   expect(shown()).toContain("P: Sturdy|");
   page.press("CANCEL", "DOWN", "ACTION");
   expect(shown()).toContain("P: Blaze / Sturdy / Blaze|");
+});
+
+test("the second half of a double click that closes a run's menu doesn't open it again", async () => {
+  await firstWave();
+  page.choose("menu:loadGame");
+  await page.waitFor("SAVE_SLOT");
+  await page.wait(500);
+  const [slot] = visibleIn(page.scene.ui.list.at(-1)!).filter(
+    ({ parentContainer }) => parentContainer instanceof SessionSlot,
+  );
+  const click = (): boolean => slot!.parentContainer.getFirst("type", "Zone").emit("pointerdown");
+  click();
+  await page.waitFor("MENU_OPTION_SELECT");
+  page.press("CANCEL");
+  await page.waitFor("SAVE_SLOT");
+  click();
+  await page.wait(450);
+  expect(page.mode).toBe("SAVE_SLOT");
+  click();
+  await page.waitFor("MENU_OPTION_SELECT");
 });
