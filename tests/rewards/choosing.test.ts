@@ -269,8 +269,9 @@ test.each([3, 5, 15])("at %ix a key that hurries on pays for no reroll until it 
   };
   await press();
   open([option(item("SNAREBALL", party))]);
+  await see(UiMode.MODIFIER_SELECT);
   // The slower the game, the longer the rewards take to come in.
-  while (!scene.ui.getHandler().isReady) {
+  while (!screen().isReady) {
     await press();
   }
   for (let presses = 0; presses < 4; presses++) {
@@ -283,7 +284,7 @@ test.each([3, 5, 15])("at %ix a key that hurries on pays for no reroll until it 
   expect(rest).toBeLessThan(100_000);
   // Whoever means it rerolls again at once.
   await standing.wait(250);
-  await standing.game.until(() => scene.ui.getHandler().isReady);
+  await standing.game.until(() => screen().isReady);
   await press();
   expect(scene.money).toBeLessThan(rest);
 });
