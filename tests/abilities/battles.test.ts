@@ -192,11 +192,14 @@ test("spite strikes back only where it was touched", async () => {
   expect([await finish("TACKLE"), await finish("SURF")]).toEqual([25, 0]);
 });
 
-test("a death knell rings for both or, with a boss, for nobody", async () => {
+test.each([
+  ["a death knell", wait(), use("TACKLE")],
+  ["a swan song", use("PERISH_SONG"), wait()],
+])("%s counts both down or, with a boss, nobody", async (_what, ...orders) => {
   const countdowns = async (isBoss: boolean): Promise<boolean[]> => {
     const battle = await duel({ ability: "DEATH_KNELL" });
     (battle.critter(foe(0)) as EnemyCritter).setBoss(isBoss);
-    await battle.turn(wait(), use("TACKLE"));
+    await battle.turn(...orders);
     return [mine(0), foe(0)].map((place) => !!battle.critter(place).getTag(BattlerTagType.PERISH_SONG));
   };
   expect([await countdowns(false), await countdowns(true)]).toEqual([

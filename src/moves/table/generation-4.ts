@@ -55,6 +55,7 @@ import { SLEEP_TALK_EXCLUSIONS } from "./exclusions";
 import { ALOFT_TAGS } from "./groups";
 import { lostFocus, tightensFocus } from "./messages";
 import {
+  anyOpponent,
   anyoneHoldsBerry,
   inHailOrSnow,
   isDamaging,
@@ -86,7 +87,7 @@ export const generation4 = (): Move[] => [
   move("LUCKY_CHANT",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.NO_CRIT, 5, { failOnOverlap: true, selfSideTarget: true }),
   move("MIGHTY_BOOT",     attack,        NORMAL,   PHYSICAL, 125,  80,  5,  -1,  0, 4, NEAR_OTHER),
   move("MORNING_SUN",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, USER).triageMove().attr("PlantHealAttr"),
-  move("PERISH_SONG",     statusMove,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, ALL).soundBased().ignoresProtect().attr("FaintCountdownAttr").condition(reservesWait).condition(failOnBossCondition),
+  move("PERISH_SONG",     statusMove,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 4, ALL).soundBased().ignoresProtect().attr("FaintCountdownAttr").condition(reservesWait).condition(failOnBossCondition).condition(anyOpponent(failOnBossCondition)),
   move("PICNIC_CALL",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, ALL).ignoresSubstitute().attr("EatBerryAttr").condition(anyoneHoldsBerry),
   move("PINCER_HOLD",     attack,        NORMAL,   PHYSICAL,  60, 100, 20,  -1,  0, 4, NEAR_OTHER),
   move("POWER_SHIFT",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 4, USER).attr("ShiftStatAttr", Stat.ATK, Stat.DEF),
