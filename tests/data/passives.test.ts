@@ -46,6 +46,7 @@ const needed: Partial<Record<A, MoveTest>> = {
   [A.WIND_POWER]: isAttack(ELECTRIC),
   [A.DYNAMO_SKIN]: isAttack(ELECTRIC),
   [A.LEAD_BONES]: (move) => move.hasAttr("CompareWeightPowerAttr"),
+  [A.EAGLE_AIM]: (move) => move.accuracy > 0 && move.accuracy < 80,
 };
 
 /** They turn such a move around, or keep it off. */
