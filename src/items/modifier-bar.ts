@@ -58,7 +58,7 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.addAt(icon, 0);
     icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 24), Phaser.Geom.Rectangle.Contains);
     icon.on("pointerover", () => {
-      globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription());
+      globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription(), false, icon);
       this.updateModifierOverflowVisibility(true);
     });
     icon.on("pointerout", () => {

@@ -84,7 +84,8 @@ export class UI extends Phaser.GameObjects.Container {
   clearText(): void { dialogue.clearText(this); }
 
   // Tooltip
-  showTooltip(title: string, content: string, overlap = false): void { tooltip.showTooltip(this, title, content, overlap); }
+  /** It goes with its subject. */
+  showTooltip(title: string, content: string, overlap = false, subject?: Phaser.GameObjects.GameObject): void { tooltip.showTooltip(this, title, content, overlap, subject); }
   editTooltip(title: string, content: string): void { tooltip.editTooltip(this, title, content); }
   hideTooltip(): void { tooltip.hideTooltip(this); }
 

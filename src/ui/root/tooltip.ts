@@ -1,3 +1,4 @@
+import type Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { addTextObject } from "../text/text";
@@ -17,7 +18,17 @@ export function createTooltip(ui: UI): void {
   globalScene.uiContainer.add(ui.tooltipContainer);
 }
 
-export function showTooltip(ui: UI, title: string, content: string, overlap: boolean): void {
+/** Under the pointer. */
+let explained: Phaser.GameObjects.GameObject | undefined;
+
+export function showTooltip(
+  ui: UI,
+  title: string,
+  content: string,
+  overlap: boolean,
+  subject?: typeof explained,
+): void {
+  explained = subject;
   ui.tooltipContainer.setVisible(true);
   ui.editTooltip(title, content);
   const { uiContainer } = globalScene;
@@ -40,12 +51,17 @@ export function editTooltip(ui: UI, title: string, content: string): void {
 }
 
 export function hideTooltip(ui: UI): void {
+  explained = undefined;
   ui.tooltipContainer.setVisible(false);
   ui.tooltipTitle.clearTint();
 }
 
 /** Follows the pointer and keeps inside the screen; with touch it stays in the corner the finger leaves free. */
 export function placeTooltip(ui: UI): void {
+  if (explained && !explained.scene) {
+    // Destroyed under the pointer, it was never told that this has left.
+    ui.hideTooltip();
+  }
   if (!ui.tooltipContainer.visible) {
     return;
   }

@@ -375,7 +375,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     object
       .off("pointerover")
       .off("pointerout")
-      .on("pointerover", () => globalScene.ui.showTooltip("", text))
+      .on("pointerover", () => globalScene.ui.showTooltip("", text, false, object))
       .on("pointerout", () => globalScene.ui.hideTooltip());
   }
 

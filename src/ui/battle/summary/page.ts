@@ -45,6 +45,6 @@ export function explain(object: Phaser.GameObjects.GameObject, title: string, co
   object
     .off("pointerover")
     .off("pointerout")
-    .on("pointerover", () => globalScene.ui.showTooltip(title, content, true))
+    .on("pointerover", () => globalScene.ui.showTooltip(title, content, true, object))
     .on("pointerout", () => globalScene.ui.hideTooltip());
 }
