@@ -17,9 +17,15 @@ interface Place {
   y: number;
 }
 
-/** Whether the pointer is there. */
+/** The last tap or click. A mouse that is only moved says nothing about the keys that are pressed meanwhile. */
+export function getLastTap(): Place {
+  const { downX: x, downY: y } = globalScene.input.activePointer;
+  return { x, y };
+}
+
+/** Whether the last tap was there. */
 export function isNear(place: Place, reach = FINGER_WIDTH): boolean {
-  return Phaser.Math.Distance.BetweenPoints(globalScene.input.activePointer, place) <= reach;
+  return Phaser.Math.Distance.BetweenPoints(getLastTap(), place) <= reach;
 }
 
 export function isNearThumb(place: Place): boolean {
@@ -70,11 +76,10 @@ export class Haste {
 
   /** Also one that misses all that can be tapped. */
   noteTap(): void {
-    const { time, input } = globalScene;
-    const { x, y } = input.activePointer;
+    const { time } = globalScene;
     // A screen may have noted this one already.
     const before = this.#taps.filter(({ at }) => at < time.now && time.now - at < HASTE_MS);
-    this.#taps = [{ x, y, at: time.now }, ...before.slice(0, 1)];
+    this.#taps = [{ ...getLastTap(), at: time.now }, ...before.slice(0, 1)];
   }
 
   /** Whether the tap that is just coming is where one of the last two was. */

@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
-import { HASTE_MS, isNear, isNearThumb, SEEN_MS } from "./haste";
+import { getLastTap, HASTE_MS, isNear, isNearThumb, SEEN_MS } from "./haste";
 import { HeldKeyGuard } from "./held-key-guard";
 
 const OPENING_MS = 450;
@@ -51,8 +51,7 @@ export class OpeningGuard extends PointerGuard {
   override arm(): void {
     super.arm();
     this.keys.arm();
-    const { x, y } = globalScene.input.activePointer;
-    this.opener = { x, y };
+    this.opener = getLastTap();
   }
 
   override get isOver(): boolean {

@@ -157,11 +157,13 @@ test.each(["one thumb", "both thumbs", "keyboard"])(
     await ui.setMode(UiMode.MESSAGE);
     const press = (misses = false): void => {
       if (method === "keyboard") {
+        // The other hand rests on the mouse.
+        input.activePointer.x += 500;
         ui.processInput(Button.ACTION);
         return;
       }
       const x = misses && method === "both thumbs" ? 1500 : 0;
-      Object.assign(input.activePointer, { x, downTime: time.now });
+      Object.assign(input.activePointer, { downX: x, downTime: time.now });
       if (!misses) {
         findOptions(meeting)[0]?.emit("pointerdown");
       }

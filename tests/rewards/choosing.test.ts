@@ -216,7 +216,7 @@ test("a tap in another place than the last one takes a reward at once, also at h
   open([option(item("SNAREBALL", party))]);
   await opened();
   const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
-  scene.input.activePointer.x += 500;
+  scene.input.activePointer.downX += 500;
   reward.emit("pointerdown");
   expect(screen().isReady).toBe(false);
 });

@@ -89,7 +89,7 @@ test.each([
     const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
     const tapAfter = async (pause: number): Promise<void> => {
       await screen.wait(pause);
-      activePointer.x = 150 - activePointer.x;
+      activePointer.downX = 150 - activePointer.downX;
       const text = list["optionSelectText"]!;
       text.emit("pointerdown", {}, 0, text.height * place);
     };
@@ -101,7 +101,7 @@ test.each([
     await tapAfter(450);
     scene.inputMethod = "";
     displayScale.x = 1;
-    activePointer.x = 0;
+    activePointer.downX = 0;
     scene.currentBattle = null;
     expect(answers).toEqual([wanted]);
   },

@@ -123,8 +123,8 @@ test("a tap on the field leaves a screen without a way out of its own, but none 
 test("a double tap stays one while another finger rests on the picture, and trembles", () => {
   const { input, time } = screen.game.scene;
   const [resting, tapping] = [input.pointer1, input.addPointer()[0]!];
-  Object.assign(resting, { x: 0, downTime: time.now - 5000, wasTouch: true });
-  Object.assign(tapping, { x: 900, downTime: time.now, wasTouch: true });
+  Object.assign(resting, { downX: 0, downTime: time.now - 5000, wasTouch: true });
+  Object.assign(tapping, { downX: 900, downTime: time.now, wasTouch: true });
   const happen = (event: string, pointer: Phaser.Input.Pointer): void => {
     input.manager.activePointer = pointer;
     input.emit(event, pointer, []);

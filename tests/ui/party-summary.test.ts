@@ -76,11 +76,11 @@ test("but whoever clicks on a text and then on a move means it", async () => {
   await screens.press(ACTION);
   await screens.show(UiMode.SUMMARY, { critter, lesson });
   clock.step(300);
-  input.activePointer.x += 500;
+  input.activePointer.downX += 500;
   const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
   secondMove.emit("pointermove", {});
   secondMove.emit("pointerdown");
-  input.activePointer.x -= 500;
+  input.activePointer.downX -= 500;
   expect(answers).toEqual([1]);
 });
 
