@@ -69,6 +69,23 @@ test("whoever is searched for is found past the filters, joins, and is saved", a
   expect([data.presetTeam, data.extraPresetTeams[0]]).toEqual([[], [first, last]]);
 });
 
+test("the second half of a double click on whoever was searched for selects nobody else", async () => {
+  await edit([]);
+  screen.focus(Area.RANDOM);
+  standing.press(Button.ACTION);
+  await standing.game.until(() => standing.ui.getMode() === UiMode.ERYOU_SEARCH);
+  standing.press(Button.DOWN, Button.ACTION);
+  await standing.game.until(() => standing.ui.getMode() === UiMode.STARTER_SELECT);
+  await standing.wait(50);
+  const found = screen.selected!.species;
+  const click = (): boolean => screen.grid.getFirst("type", "Zone").emit("pointerdown", {}, 5, 5);
+  click();
+  expect(screen.selected!.species.name).toBe(found.name);
+  await standing.wait(450);
+  click();
+  expect(screen.selected!.species.name).not.toBe(found.name);
+});
+
 test("a team with a new member is not left without a question, and stays for who only presses on", async () => {
   await edit([]);
   focusEryouSpecies(screen, ordinary![0]!);

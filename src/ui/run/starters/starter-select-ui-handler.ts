@@ -176,6 +176,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   /** The bestiary sells upgrades too. */
   override onUncovered(): void {
     this.refresh();
+    this.#guard.arm();
   }
 
   override clear(): void {
