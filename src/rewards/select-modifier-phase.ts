@@ -130,6 +130,7 @@ export class SelectModifierPhase extends BattlePhase {
       choose: this.modifierSelectCallback,
       rerollCost: this.getRerollCost(globalScene.lockModifierTiers),
       isPrize: this.isPrize,
+      isReroll: this.rerollCount > 0 && !this.isCopy,
     });
   }
 

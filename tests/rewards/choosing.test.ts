@@ -258,7 +258,12 @@ test.each([
   expect(scene.money).toBeLessThan(100_000);
 });
 
-test.each([3, 5, 15])("at %ix a key that hurries on pays for no reroll until it pauses", async (speed) => {
+test.each([
+  ["texts", 3],
+  ["texts", 5],
+  ["texts", 15],
+  ["reveal", 3],
+])("a key that hurries on from the %s pays for no reroll until it pauses, at speed %i", async (start, speed) => {
   setUp(12);
   scene.gameSpeed = speed;
   scene.money = 100_000;
@@ -267,7 +272,7 @@ test.each([3, 5, 15])("at %ix a key that hurries on pays for no reroll until it 
     standing.press(ACTION);
     await standing.wait(300);
   };
-  await press();
+  await (start === "texts" ? press() : standing.wait(1500));
   open([option(item("SNAREBALL", party))]);
   await see(UiMode.MODIFIER_SELECT);
   // The slower the game, the longer the rewards take to come in.

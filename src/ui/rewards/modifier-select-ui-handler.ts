@@ -13,7 +13,6 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { SEEN_MS } from "../haste";
 import { HasteGuard, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
@@ -42,6 +41,8 @@ interface RewardRequest {
   rerollCost: number;
   /** A reroll brings only ordinary rewards in their place. */
   isPrize: boolean;
+  /** The next one may follow at once. */
+  isReroll: boolean;
 }
 
 const WIDTH = 320;
@@ -90,8 +91,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   readonly #guard = new OpeningGuard();
   /** Nor does he want to pay for anything, at whatever pace he hurries. */
   readonly #priceGuard = new HasteGuard();
-  /** Not behind a reroll: the next one may follow at once. */
-  #isBehindTexts = false;
   /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
   readonly #keyGuard = new OpeningGuard();
 
@@ -127,8 +126,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     }
     super.show(request);
     this.#keyGuard.arm();
-    // Asked now: the rewards may take seconds to be revealed.
-    this.#isBehindTexts = this.getUi().haste.lasts(SEEN_MS);
     this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
@@ -236,7 +233,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       this.setCursor(this.cursor);
     }
     this.#guard.arm();
-    if (this.#isBehindTexts) {
+    if (!this.shownWith!.isReroll) {
       this.#priceGuard.arm();
     }
     this.#onChoice = callback;
