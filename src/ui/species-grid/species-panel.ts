@@ -25,6 +25,9 @@ const OWN_EGG = new Set([SpeciesId.TULLOW, SpeciesId.TIDRIN]);
 
 const addText = (x: number, y: number, size: number, text = "", style = TextStyle.SUMMARY): Phaser.GameObjects.Text =>
   addTextObject(x, y, text, style, { fontSize: `${size}px` });
+/** Over the creature, which may be as pale as the letters. */
+const addNote = (x: number, y: number, size: number): Phaser.GameObjects.Text =>
+  addText(x, y, size).setShadow().setStroke("#181420", 8);
 export const addIcon = (
   x: number,
   y: number,
@@ -43,17 +46,17 @@ export abstract class SpeciesPanel extends Phaser.GameObjects.Container {
   readonly portrait = new Portrait(50, 82);
   readonly #shinyOverlay = addIcon(6, 6, 1, "summary_overlay_shiny");
   readonly #gender = addTextObject(96, 111, "", TextStyle.SUMMARY);
-  readonly #form = addText(8, 42, 42);
+  readonly #form = addNote(8, 42, 42);
   readonly #luckLabel = addText(6, 86.5, 48, t("common:luckIndicator"));
   readonly #luck = addText(8 + this.#luckLabel.displayWidth, 86.5, 48);
   readonly #types = [6, 24].map((x) => addIcon(x, 95, 0.5, getLocalizedAtlasKey("types")));
   readonly #growthLabel = addText(6, 103, 38, t("starterSelectUiHandler:growthRate"));
   readonly #growth = addText(8 + this.#growthLabel.displayWidth, 103, 38);
   readonly #candy = new FillingIcon(8, 17.5, "candy").setScale(0.5).disableInteractive();
-  readonly #candyCount = addText(17, 17, 48);
-  readonly #caughtCount = addText(17, 25, 48);
+  readonly #candyCount = addNote(17, 17, 48);
+  readonly #caughtCount = addNote(17, 25, 48);
   readonly #egg = addIcon(8, 33, 0.25, "egg_icons");
-  readonly #hatchedCount = addText(17, 33, 48);
+  readonly #hatchedCount = addNote(17, 33, 48);
   readonly #candyZone = this.tips.addZone("CANDY", 6, 16, 30, 10);
   /** Around the picture; a chart may take their room. */
   protected readonly notes = globalScene.add.container(0, 0, [
