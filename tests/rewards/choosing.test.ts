@@ -221,6 +221,16 @@ test("a tap in another place than the last one takes a reward at once, also at h
   expect(screen().isReady).toBe(false);
 });
 
+/** Until somebody would have seen the rewards. The slower the game, the longer they take to come in. */
+async function hurryOn(press: () => Promise<void>): Promise<void> {
+  while (!screen().isReady) {
+    await press();
+  }
+  for (let presses = 0; presses < 4; presses++) {
+    await press();
+  }
+}
+
 test.each([
   ["ware", 15],
   ["reroll", 15],
@@ -246,12 +256,7 @@ test.each([
     input.emit("pointerdown", input.activePointer, [target]);
     await standing.wait(350);
   };
-  while (!screen().isReady) {
-    await tap();
-  }
-  for (let taps = 0; taps < 4; taps++) {
-    await tap();
-  }
+  await hurryOn(tap);
   expect(scene.money).toBe(100_000);
   await standing.wait(600);
   await tap();
@@ -275,13 +280,7 @@ test.each([
   await (start === "texts" ? press() : standing.wait(1500));
   open([option(item("SNAREBALL", party))]);
   await see(UiMode.MODIFIER_SELECT);
-  // The slower the game, the longer the rewards take to come in.
-  while (!screen().isReady) {
-    await press();
-  }
-  for (let presses = 0; presses < 4; presses++) {
-    await press();
-  }
+  await hurryOn(press);
   expect(scene.money).toBe(100_000);
   await standing.wait(300);
   await press();
