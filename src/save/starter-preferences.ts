@@ -19,6 +19,7 @@ export interface StarterAttributes {
   favorite?: boolean;
   /** Base 64 of its percent encoding. */
   nickname?: string;
+  /** The highest there is for what the player has not lowered. */
   customIvs?: number[];
   /** The ability bought in place of its passive; -1 for none. */
   ptPassive?: AbilityId | -1;
@@ -28,6 +29,10 @@ export interface StarterAttributes {
   eggMoveShop?: EggMoveShopState;
 }
 export type StarterPreferences = Record<number, StarterAttributes | undefined>;
+
+/** The best individual values caught, as far as the player has not lowered them. */
+export const getStarterIvs = (best: number[], { customIvs = best }: StarterAttributes = {}): number[] =>
+  best.map((iv, stat) => Math.min(iv, customIvs[stat]!));
 
 const keyOf = ({ name }: Player): string => `starterPrefs_${name}`;
 

@@ -12,7 +12,7 @@ import { getStarterSpeciesIds, speciesStarterCosts } from "../../src/data/starte
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { StarterRecord } from "../../src/run/starter-record";
 import { initStarterData } from "../../src/save/game-data/starters";
-import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
+import { getStarterIvs, loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
 import type { RenameFormUiHandler } from "../../src/ui/forms/rename-forms-ui-handler";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { KeyHints } from "../../src/ui/run/starters/key-hints";
@@ -485,8 +485,14 @@ describe("what is remembered", () => {
       press(...buttons);
       return loadStarterPreferences(standing.game.scene.player)[speciesId]?.customIvs;
     };
+    const best = data().bestiaryData[speciesId]!;
+    const chosen = (): number[] =>
+      getStarterIvs(best.ivs, loadStarterPreferences(standing.game.scene.player)[speciesId]);
     expect(edit(LEFT, CANCEL)).toBeUndefined();
-    expect(edit(LEFT, LEFT, LEFT, LEFT, LEFT, DOWN, RIGHT, ACTION)).toEqual([17, 20, 20, 20, 20, 20]);
+    edit(LEFT, LEFT, LEFT, LEFT, LEFT, DOWN, RIGHT, ACTION);
+    expect(chosen()).toEqual([17, 20, 20, 20, 20, 20]);
+    best.ivs = [31, 20, 25, 20, 20, 31];
+    expect(chosen(), "after a better one was caught").toEqual([17, 20, 25, 20, 20, 31]);
     expect(edit(RIGHT, ACTION)![0]).toBe(18);
   });
 });

@@ -16,6 +16,8 @@ export const TEMP_BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC] as const;
 export const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
 export const isDefendingStat = (stat: Stat): boolean => stat === Stat.DEF || stat === Stat.SPDEF;
 
+export const BEST_IV = 31;
+
 /** Everybody's IVs where nobody is born better than the others. */
 export const EVEN_IV = 15;
 

@@ -11,7 +11,7 @@ import { getCritterSpecies } from "../../data/species/all-species";
 import type { PlayerCritter } from "../../field/player-critter";
 import { overrideHeldItems, overrideModifiers } from "../../items/overrides";
 import type { GameStats } from "../../save/game-stats";
-import { loadStarterPreferences } from "../../save/starter-preferences";
+import { getStarterIvs, loadStarterPreferences } from "../../save/starter-preferences";
 import { PtStart } from "../pt-start";
 import type { StarterRecord } from "../starter-record";
 import { beginFirstWave, createStarter } from "./player-creatures";
@@ -98,7 +98,7 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   const preferences = loadStarterPreferences(globalScene.player)[speciesId];
   const ivs = gameMode.evenIvs
     ? PERMANENT_STATS.map(() => EVEN_IV)
-    : [...(preferences?.customIvs ?? gameData.bestiaryData[speciesId]!.ivs)];
+    : getStarterIvs(gameData.bestiaryData[speciesId]!.ivs, preferences);
   const form = Overrides.STARTER_FORM_OVERRIDES[speciesId];
   const critter = createStarter(
     { ...starter, species },

@@ -3,7 +3,7 @@ import { Stat } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
-import { getStatKey } from "../../core/rules/stats";
+import { BEST_IV, getStatKey } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { RichText } from "../rich-text";
 import { squeezeToFit } from "../text/fit";
@@ -13,7 +13,6 @@ import { addBBCodeTextObject, addTextObject, setTextColors } from "../text/text"
 
 const [CENTER_X, CENTER_Y] = [48, 44];
 const RADIUS = 24;
-const BEST_IV = 31;
 const GREEN = 0x98d8a0;
 const GROW_MS = 1000;
 

@@ -2,7 +2,9 @@ import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
+import { BEST_IV } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
+import { getStarterIvs } from "../../../save/starter-preferences";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 const BIG_STEP = 10;
@@ -23,7 +25,7 @@ export class IvEditor {
     const { species } = screen.selected!;
     this.#screen = screen;
     this.#limits = globalScene.gameData.bestiaryData[species.speciesId]!.ivs;
-    this.values = [...(screen.preferencesOf(species).customIvs ?? this.#limits)];
+    this.values = getStarterIvs(this.#limits, screen.preferencesOf(species));
     screen.panel.showStats(this.values);
     screen.panel.stats.markStat(this.#stat);
     screen.showText(t(`starterSelectUiHandler:${globalScene.enableTouchControls ? "ivHelpTouch" : "ivHelp"}`), {
@@ -51,7 +53,7 @@ export class IvEditor {
         if (button === Button.CANCEL) {
           this.#screen.refresh();
         } else {
-          this.#screen.change({ customIvs: this.#isAtBest() ? undefined : this.values });
+          this.#screen.change({ customIvs: this.#getLowered() });
         }
         globalScene.ui.playSelect();
         return true;
@@ -72,9 +74,10 @@ export class IvEditor {
     window.removeEventListener("keyup", this.#watchShift, true);
   }
 
-  /** Storing these would hold the species back when a better one is caught. */
-  #isAtBest(): boolean {
-    return this.values.every((iv, stat) => iv === this.#limits[stat]);
+  /** What stands at its best follows when a better one is caught. */
+  #getLowered(): number[] | undefined {
+    const lowered = this.values.map((iv, stat) => (iv === this.#limits[stat] ? BEST_IV : iv));
+    return lowered.every((iv) => iv === BEST_IV) ? undefined : lowered;
   }
 
   #isHeld(button: Button): boolean {
