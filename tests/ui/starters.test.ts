@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { allAbilities } from "../../src/abilities/ability";
 import { Button } from "../../src/core/enums/button";
 import { Nature, PassiveAttr } from "../../src/core/enums/creature";
 import { DropDownColumn, SortCriteria } from "../../src/core/enums/filter";
@@ -269,6 +270,12 @@ describe("the party", () => {
   test("a squad may take the uncaught, but no legend to fight", async () => {
     await open(GameModes.QORVA);
     expect(screen.grid.total).toBe(570);
+    const { uncaughtText, traits } = screen.panel;
+    expect([uncaughtText.visible, traits.parentContainer.visible], "what it takes along is shown").toEqual([
+      false,
+      true,
+    ]);
+    expect(traits.abilityText.text).toBe(allAbilities[screen.selected!.species.ability1]!.name);
     add(0);
     expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
     press(SUBMIT, ACTION);

@@ -48,16 +48,15 @@ export class DetailPanel extends SpeciesPanel {
 
   draw(choice: StarterChoice | null): void {
     const entry = choice && globalScene.gameData.bestiaryData[choice.species.speciesId];
-    const isCaught = !!entry?.caughtAttr;
     const { isEryouTeam } = this.#screen.party;
     // A squad may take anybody, and so has no secrets.
-    const isOpen = isCaught || isEryouTeam || !!globalScene.gameMode.lendsStarters;
+    const isOpen = !!choice && (!!entry?.caughtAttr || this.#screen.offersUncaught);
     const known = isOpen || entry?.seenAttr ? choice : null;
     const shown = known && this.#screen.fieldedOf(known);
     this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);
     this.numberText.setVisible(!!choice);
-    this.uncaughtText.setVisible(!!choice && !isCaught);
-    this.ofCaught.setVisible(isCaught);
+    this.uncaughtText.setVisible(!!choice && !isOpen);
+    this.ofCaught.setVisible(isOpen);
     this.drawForm(shown && isOpen ? formOf(shown) : null, shown?.species.getFormNameToDisplay(shown.formIndex));
     if (shown) {
       const skinKey = isEryouTeam ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
@@ -67,7 +66,7 @@ export class DetailPanel extends SpeciesPanel {
       this.portrait.hide();
     }
     this.tips.refill(() => {
-      if (choice && isCaught) {
+      if (isOpen) {
         this.#drawLook(shown!);
         this.drawRecord(choice.species, choice.female);
         this.#drawMoves(choice);
