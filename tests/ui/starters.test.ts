@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { allAbilities } from "../../src/abilities/ability";
 import { Button } from "../../src/core/enums/button";
@@ -6,6 +7,7 @@ import { DropDownColumn, SortCriteria } from "../../src/core/enums/filter";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { getNatureName } from "../../src/core/rules/natures";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import type { CritterSpecies } from "../../src/data/species/critter-species";
@@ -146,6 +148,18 @@ describe("the party", () => {
       press(ACTION);
     }
     expect([screen.party.members.length, new Set(screen.party.species).size]).toEqual([6, 6]);
+  });
+
+  test("a hidden ability and a nature's effect are dark on the panel's pale ground", async () => {
+    const [species] = own(costing(3).slice(0, 1));
+    data().starterData[species!.speciesId]!.abilityAttr = 4;
+    await open();
+    screen.setCursor(0);
+    const nature = getNatureName(Nature.LONELY, { includeStatEffects: true, forStarterSelect: true });
+    const colors = [String(screen.panel.traits.abilityText.style.color), ...nature.match(/(?<=color=)#\w+/g)!];
+    const values = [...new Set(colors)].map((color) => Phaser.Display.Color.HexStringToColor(color).v);
+    expect(values).toHaveLength(4);
+    expect(Math.max(...values)).toBeLessThan(0.8);
   });
 
   test("a member takes along what is set for it later: name, nature, ability, moves and passive", async () => {

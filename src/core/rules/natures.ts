@@ -38,7 +38,10 @@ export function getNatureName(
     return name;
   }
 
-  const base = forStarterSelect ? TextStyle.SUMMARY_ALT : TextStyle.WINDOW;
+  const { WINDOW, SUMMARY_PINK, SUMMARY_BLUE, SUMMARY_ALT, SUMMARY_ALT_PINK, SUMMARY_ALT_BLUE } = TextStyle;
+  const [base, gain, loss] = forStarterSelect
+    ? [SUMMARY_ALT, SUMMARY_ALT_PINK, SUMMARY_ALT_BLUE]
+    : [WINDOW, SUMMARY_PINK, SUMMARY_BLUE];
   const styled = (content: string, style = base): string =>
     ignoreBBCode ? content : look.getBBCodeFrag(content, style, uiTheme);
   const start = `${name}${forStarterSelect ? " " : "\n"}(`;
@@ -49,9 +52,9 @@ export function getNatureName(
   }
   return [
     styled(start),
-    styled(`+${t(getShortenedStatKey(raised))}`, TextStyle.SUMMARY_PINK),
+    styled(`+${t(getShortenedStatKey(raised))}`, gain),
     styled("/"),
-    styled(`-${t(getShortenedStatKey(lowered))}`, TextStyle.SUMMARY_BLUE),
+    styled(`-${t(getShortenedStatKey(lowered))}`, loss),
     styled(")"),
   ].join("");
 }

@@ -28,10 +28,11 @@ const GOLD: Look = ["#e8e8a8", "#a0a060"];
 const SILVER: Look = ["#f8f8f8", "#636363"];
 const RED: Look = ["#e70808", "#ffbd73"];
 const PINK: Look = ["#f89890", "#984038"];
+const BLUE: Look = ["#40c8f8", "#006090"];
 const GREEN: Look = ["#78c850", "#306850"];
 const GRAY: Look = ["#a0a0a0", "#636363"];
 
-/** What can be read on the legacy theme's cream windows. */
+/** What can be read on cream: the legacy theme's windows, and the other one's sheets. */
 const DARK = {
   red: ["#b8453a", INK[1]],
   brown: ["#8a5c00", INK[1]],
@@ -53,8 +54,11 @@ const STYLES: Record<TextStyle, StyleRow> = {
   [TextStyle.PARTY_RED]: { size: 66, font: "quolith", colors: PINK },
   [TextStyle.SUMMARY]: { shadow: EVEN, colors: SILVER },
   [TextStyle.SUMMARY_ALT]: { shadow: EVEN, colors: INK, legacy: SILVER },
+  [TextStyle.SUMMARY_ALT_GOLD]: { shadow: EVEN, colors: DARK.brown, legacy: GOLD },
+  [TextStyle.SUMMARY_ALT_PINK]: { shadow: EVEN, colors: DARK.red, legacy: PINK },
+  [TextStyle.SUMMARY_ALT_BLUE]: { shadow: EVEN, colors: DARK.blue, legacy: BLUE },
   [TextStyle.SUMMARY_RED]: { shadow: EVEN, colors: RED },
-  [TextStyle.SUMMARY_BLUE]: { shadow: EVEN, colors: ["#40c8f8", "#006090"] },
+  [TextStyle.SUMMARY_BLUE]: { shadow: EVEN, colors: BLUE },
   [TextStyle.SUMMARY_PINK]: { shadow: EVEN, colors: PINK },
   [TextStyle.SUMMARY_GOLD]: { shadow: EVEN, colors: GOLD },
   [TextStyle.SUMMARY_GRAY]: { shadow: EVEN, colors: GRAY },

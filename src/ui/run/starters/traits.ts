@@ -48,7 +48,10 @@ export class Traits extends Phaser.GameObjects.Container {
   draw(choice: StarterChoice, shown: StarterChoice, remembered: StarterAttributes): void {
     const room = RIGHT - this.abilityText.x;
     const ability = allAbilities[formOf(shown).getAbility(choice.abilityIndex) || shown.species.ability1]!;
-    colorAs(this.abilityText, choice.abilityIndex === HIDDEN_ABILITY ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY_ALT);
+    colorAs(
+      this.abilityText,
+      choice.abilityIndex === HIDDEN_ABILITY ? TextStyle.SUMMARY_ALT_GOLD : TextStyle.SUMMARY_ALT,
+    );
     squeezeToFit(this.abilityText.setText(ability.name), room);
     this.#tips.set("ABILITY", ability.name, ability.description);
     this.#drawPassive(choice.species, shown, remembered, room);
