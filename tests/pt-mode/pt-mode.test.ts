@@ -318,6 +318,7 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
   await pick("Close");
   // Another species' bond.
   await refuse(AbilityId.BATTLE_BOND);
+  await refuse(screen.selected!.species.getPassiveAbility());
   const abilityId = AbilityId.STURDY;
   const { price } = Object.assign(ptShop.offers[0]!, { abilityId });
   await enter("Passive");

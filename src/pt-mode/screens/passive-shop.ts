@@ -52,8 +52,8 @@ async function refresh(counter: Counter, price: number): Promise<void> {
 }
 
 const hasOwnPassive = ({ preferences }: Counter): boolean => (preferences.ptPassive ?? -1) === -1;
-const nameOfOwn = ({ species, screen }: Counter): string =>
-  nameOf(species.getPassiveAbility(screen.selected!.formIndex));
+const getOwn = ({ species, screen }: Counter): AbilityId => species.getPassiveAbility(screen.selected!.formIndex);
+const nameOfOwn = (counter: Counter): string => nameOf(getOwn(counter));
 
 async function restore(counter: Counter): Promise<boolean> {
   if (hasOwnPassive(counter)) {
@@ -78,7 +78,8 @@ function isLocked({ species }: Counter): boolean {
 }
 
 async function buy(counter: Counter, { abilityId, price }: PtShopOffer): Promise<boolean> {
-  if (counter.preferences.ptPassive === abilityId || !isOfUseTo(counter.species.speciesId, abilityId)) {
+  const present = hasOwnPassive(counter) ? getOwn(counter) : counter.preferences.ptPassive;
+  if (present === abilityId || !isOfUseTo(counter.species.speciesId, abilityId)) {
     await counter.tell("anyEffect");
     return false;
   }
