@@ -315,6 +315,7 @@ export class SelectModifierPhase extends BattlePhase {
       this.#screen.updateCostText();
     } else {
       globalScene.ui.playError();
+      globalScene.ui.showText(t("partyUiHandler:anyEffect"));
     }
   }
 }

@@ -385,10 +385,13 @@ test("wares are paid when they are of use, and the choice goes on", async () => 
   await see(UiMode.MODIFIER_SELECT);
   expect([party[0]!.hp, scene.money]).toEqual([21, 920]);
 
+  const told = vi.spyOn(scene.ui, "showText");
   standing.press(LEFT, LEFT, ACTION, ACTION);
   expect(scene.getModifiers("LockModifierTiersModifier")).toHaveLength(1);
   expect(scene.money).toBe(520);
   expect(standing.sounds.at(-1)).toBe("ui/error");
+  expect(told).toHaveBeenLastCalledWith(t("partyUiHandler:anyEffect"));
+  told.mockRestore();
 
   standing.press(LEFT, ACTION);
   expect([scene.ui.getMode(), standing.sounds.at(-1)]).toEqual([UiMode.MODIFIER_SELECT, "ui/error"]);
