@@ -292,6 +292,9 @@ describe("the party", () => {
     expect(traits.abilityText.text).toBe(allAbilities[screen.selected!.species.ability1]!.name);
     add(0);
     expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
+    // Only four lines have a star that lets them support one.
+    const refusals = [SpeciesId.CELWYN, SpeciesId.OLKA].map((id) => screen.party.getRejection(getCritterSpecies(id)!));
+    expect(refusals.map((refusal) => refusal!.includes("Light its"))).toEqual([false, true]);
     press(SUBMIT, ACTION);
     expect(started).toMatchObject([[{ moveset: expect.arrayContaining([expect.any(Number)]), abilityIndex: 0 }]]);
   });

@@ -1,5 +1,5 @@
 import { ask } from "../../../battle/moments";
-import { speciesIsQorvaJiemingRole } from "../../../constellations/jieming/supporter";
+import { isJiemingSpecies, speciesIsQorvaJiemingRole } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
@@ -28,6 +28,9 @@ export function getQorvaSlotRejection(species: CritterSpecies, position: number)
   const say = (reason: string): string => t(`starterSelectUiHandler:${reason}`, { name: species.name });
   const isSupporter = speciesIsQorvaJiemingRole(species);
   const isRestricted = isQorvaRestrictedTierSpecies(species);
+  if (isRestricted && !isJiemingSpecies(species.getRootSpeciesId())) {
+    return t("constellations/hud:refusals.restricted", { name: species.name });
+  }
   if (position === QORVA_SUPPORT_POSITION) {
     return isRestricted && !isSupporter ? say("supporterLocked") : null;
   }
