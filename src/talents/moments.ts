@@ -13,7 +13,7 @@ import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
 import * as money from "./effects/money";
-import { canCritterActivateTalentRelease, hasActiveTalentForCritter } from "./effects/release";
+import { canCritterActivateTalentRelease, describeHiddenTalent, hasActiveTalentForCritter } from "./effects/release";
 import {
   getTalentReleaseDisplayStackCount,
   refreshTalentRuntimeHud,
@@ -50,6 +50,7 @@ addHooks("talents", {
   startsQuickly: ({ critter }) => critter.isPlayer() && hasActiveTalentForCritter(critter, TalentId.FOUJI_TAILAI),
   mastersBones: ({ critter }) => hasBoneMastery(critter),
   hasHiddenTalent: ({ critter }) => canCritterActivateTalentRelease(critter),
+  hiddenTalent: ({ critter }) => describeHiddenTalent(critter),
   talentCount: ({ critter }) => getTalentReleaseDisplayStackCount(critter) ?? undefined,
 });
 

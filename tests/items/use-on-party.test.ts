@@ -16,6 +16,7 @@ import type { PersistentModifier } from "../../src/items/modifier";
 import type { ItemChoice } from "../../src/items/modifier-type";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { getGameMode } from "../../src/run/game-mode/modes";
+import { loadTalentBattleTexts } from "../../src/talents/effects/texts";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
 
 let scene: BattleScene;
@@ -101,6 +102,14 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
 ])("%s is not for a creature if %s", (id, _why, prepare) => {
   prepare?.();
   expect(kind(id).selectFilter!(critter)).toEqual(expect.any(String));
+});
+
+test("the seal says which talent it would awaken in the party", async () => {
+  const describe = (): string => kind("JIHUO").getDescription();
+  expect(describe()).toContain("Awakens");
+  join(SpeciesId.TAMBLIN);
+  await loadTalentBattleTexts();
+  expect(describe()).toBe("Tamblin's coin moves spend money to hit harder");
 });
 
 test("PP items are for moves that need them", () => {

@@ -16,6 +16,8 @@ export const creatureMoments = {
   mastersBones: yesOrNo<Holder>(),
   /** A talent of its own sleeps in it, and an item would awaken it. */
   hasHiddenTalent: yesOrNo<Holder>(),
+  /** What it would do then, in a few words. */
+  hiddenTalent: question<Holder, string>(),
   /** How far the talent has come that an item has awakened, where that is counted. */
   talentCount: question<Holder, number>(),
   /** Another look that the player has chosen for a species. */

@@ -1,6 +1,7 @@
 import { ask } from "../../battle/moments";
 import { type CritterType, Stat } from "../../core/enums/creature";
 import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
+import { globalScene } from "../../core/global-scene";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
 import { getTypeName } from "../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
@@ -22,6 +23,12 @@ export class TalentReleaseModifierType extends CritterHeldItemModifierType {
       (type, critter) => modifierClasses.create("TalentReleaseModifier", type, critter.id),
       "jihuo",
     );
+  }
+
+  /** What it would awaken in the party, where that is known. Two lines fit into the window. */
+  override getDescription(): string {
+    const talents = globalScene.getPlayerParty().flatMap((critter) => ask("hiddenTalent", { critter }) || []);
+    return [...new Set(talents)].slice(0, 2).join("\n") || super.getDescription();
   }
 
   protected override refuse(critter: PlayerCritter): string | null {

@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { getTalentManager } from "../manager";
 import { hasTalentFor } from "../sides";
+import { keyOfTalentText, safeT } from "../texts";
 
 // A talent of a species is had in two ways: by the whole side, or by one creature through the item that releases it.
 
@@ -32,6 +33,14 @@ const talentReleaseTalents = new Map([
 export function canCritterActivateTalentRelease({ species }: Critter): boolean {
   const talent = talentReleaseTalents.get(species.speciesId);
   return !!talent && !(talent === TalentId.GU_ZHI_JIYI && globalScene.gameMode.sparesHeldItems);
+}
+
+/** Nothing of the talent that is about others: alone it only ends a slow start. */
+export function describeHiddenTalent(critter: Critter): string | undefined {
+  const talent = canCritterActivateTalentRelease(critter) && talentReleaseTalents.get(critter.species.speciesId);
+  return talent && talent !== TalentId.FOUJI_TAILAI
+    ? safeT(keyOfTalentText(talent, "shortDescription"), "")
+    : undefined;
 }
 
 export function getTalentReleaseTalentId(critter: Critter): TalentId | undefined {

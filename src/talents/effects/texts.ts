@@ -5,14 +5,15 @@ import { i18n } from "../../core/text/i18n";
 import { loadTalents } from "../initialize";
 import { getTalentManager } from "../manager";
 import { safeT } from "../texts";
-import { RELEASE_ITEM } from "./release";
+import { canCritterActivateTalentRelease, RELEASE_ITEM } from "./release";
 
-/** Before every wave. A run in which no talent can act never fetches their texts. */
+/** Before every wave. A run in which no talent can act or awaken never fetches their texts. */
 export async function loadTalentBattleTexts(): Promise<void> {
   if (
     getTalentManager().getAcquiredTalents().size > 0 ||
     globalScene.currentBattle?.guardianBoss ||
-    globalScene.findModifier(({ type }) => type.id === RELEASE_ITEM)
+    globalScene.findModifier(({ type }) => type.id === RELEASE_ITEM) ||
+    globalScene.getPlayerParty().some(canCritterActivateTalentRelease)
   ) {
     await loadTalents();
   }
