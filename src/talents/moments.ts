@@ -13,7 +13,7 @@ import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
 import * as money from "./effects/money";
-import { canCritterActivateTalentRelease, describeHiddenTalent, hasActiveTalentForCritter } from "./effects/release";
+import { describeHiddenTalent, hasActiveTalentForCritter } from "./effects/release";
 import {
   getTalentReleaseDisplayStackCount,
   refreshTalentRuntimeHud,
@@ -49,7 +49,6 @@ addHooks("talents", {
   },
   startsQuickly: ({ critter }) => critter.isPlayer() && hasActiveTalentForCritter(critter, TalentId.FOUJI_TAILAI),
   mastersBones: ({ critter }) => hasBoneMastery(critter),
-  hasHiddenTalent: ({ critter }) => canCritterActivateTalentRelease(critter),
   hiddenTalent: ({ critter }) => describeHiddenTalent(critter),
   talentCount: ({ critter }) => getTalentReleaseDisplayStackCount(critter) ?? undefined,
 });

@@ -9,6 +9,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import { Status } from "../../src/core/rules/status";
 import { CritterMove } from "../../src/field/critter-move";
+import { i18n } from "../../src/core/text/i18n";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
@@ -110,6 +111,13 @@ test("the seal says which talent it would awaken in the party", async () => {
   join(SpeciesId.TAMBLIN);
   await loadTalentBattleTexts();
   expect(describe()).toBe("Tamblin's coin moves spend money to hit harder");
+
+  // These name a figure.
+  join(SpeciesId.PELLIT);
+  await i18n.changeLanguage("zh-CN");
+  const inChinese = describe();
+  await i18n.changeLanguage("en");
+  expect(inChinese).toBe("撒钱一击消耗金钱增加伤害\n1根以上骨鼓槌强化回旋骨");
 });
 
 test("PP items are for moves that need them", () => {

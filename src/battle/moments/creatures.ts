@@ -14,9 +14,7 @@ export const creatureMoments = {
   weight: change<Holder, number>(ability("WeightMultiplierAbAttr")),
   /** Bone moves of its kind do more. */
   mastersBones: yesOrNo<Holder>(),
-  /** A talent of its own sleeps in it, and an item would awaken it. */
-  hasHiddenTalent: yesOrNo<Holder>(),
-  /** What it would do then, in a few words. */
+  /** What a talent of its own that an item would awaken does, in a few words. Empty where nothing can be said. */
   hiddenTalent: question<Holder, string>(),
   /** How far the talent has come that an item has awakened, where that is counted. */
   talentCount: question<Holder, number>(),

@@ -32,7 +32,7 @@ export class TalentReleaseModifierType extends CritterHeldItemModifierType {
   }
 
   protected override refuse(critter: PlayerCritter): string | null {
-    return ask("hasHiddenTalent", { critter })
+    return ask("hiddenTalent", { critter }) !== undefined
       ? super.refuse(critter)
       : t(`${texts}JIHUO.extra.ineligible`, {
           critterName: getCritterNameWithAffix(critter),

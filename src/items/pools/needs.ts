@@ -60,7 +60,7 @@ export const canFuse = (party: Critter[]): boolean => party.some((critter) => !r
 
 /** Nobody can hold two of what releases it. */
 export const hidesTalent = (critter: Critter): boolean =>
-  ask("hasHiddenTalent", { critter }) && !holds(critter, "JIHUO");
+  ask("hiddenTalent", { critter }) !== undefined && !holds(critter, "JIHUO");
 
 export function holds(critter: Critter, kindId: string): boolean {
   return critter.getHeldItems().some((item) => item.type.id === kindId);

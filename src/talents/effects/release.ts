@@ -1,10 +1,11 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
+import { hasLateTexts } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getTalentManager } from "../manager";
+import { getTalentRegistry } from "../registry";
 import { hasTalentFor } from "../sides";
-import { keyOfTalentText, safeT } from "../texts";
 
 // A talent of a species is had in two ways: by the whole side, or by one creature through the item that releases it.
 
@@ -37,10 +38,12 @@ export function canCritterActivateTalentRelease({ species }: Critter): boolean {
 
 /** Nothing of the talent that is about others: alone it only ends a slow start. */
 export function describeHiddenTalent(critter: Critter): string | undefined {
-  const talent = canCritterActivateTalentRelease(critter) && talentReleaseTalents.get(critter.species.speciesId);
-  return talent && talent !== TalentId.FOUJI_TAILAI
-    ? safeT(keyOfTalentText(talent, "shortDescription"), "")
-    : undefined;
+  if (!canCritterActivateTalentRelease(critter)) {
+    return undefined;
+  }
+  const talent = talentReleaseTalents.get(critter.species.speciesId)!;
+  const canTell = talent !== TalentId.FOUJI_TAILAI && hasLateTexts("talents");
+  return (canTell && getTalentRegistry().getTalent(talent)?.shortDescription) || "";
 }
 
 export function getTalentReleaseTalentId(critter: Critter): TalentId | undefined {
