@@ -68,11 +68,12 @@ export class HasteGuard extends OpeningGuard {
   #isBehindPresses = false;
   #isBehindTaps = false;
 
-  override arm(): void {
+  /** `isBehindAnswer`: there may be no text before it. Whoever presses on from the last answer has expected one. */
+  override arm(isBehindAnswer = false): void {
     super.arm();
     const { time, input, ui, currentBattle } = globalScene;
     this.#openedAt = time.now;
-    this.#isBehindPresses = ui.haste.lasts(SEEN_MS);
+    this.#isBehindPresses = isBehindAnswer || ui.haste.lasts(SEEN_MS);
     // Outside of runs a finger comes from another list, not from texts.
     this.#isBehindTaps = !!currentBattle && time.now - input.activePointer.downTime < SEEN_MS;
   }

@@ -169,3 +169,19 @@ test("nor has one that is held until it takes answers", async () => {
   screen.press(Button.ACTION);
   expect(yes).toHaveBeenCalledOnce();
 });
+
+test("presses that go on from the answer before don't take a run's dear choice", async () => {
+  const yes = vi.fn<() => void>();
+  const { scene } = screen.game;
+  scene.currentBattle = {} as Battle;
+  await screen.open(UiMode.CONFIRM, { yes, no: () => {}, isYesFinal: true });
+  for (const pause of [300, 300, 300, 300]) {
+    await screen.wait(pause);
+    screen.press(Button.ACTION);
+  }
+  expect(yes).not.toHaveBeenCalled();
+  await screen.wait(500);
+  screen.press(Button.ACTION);
+  scene.currentBattle = null;
+  expect(yes).toHaveBeenCalledOnce();
+});

@@ -134,7 +134,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
     if (request.isForGood) {
-      this.guard.arm();
+      this.guard.arm(true);
     }
 
     this.transfer = null;
