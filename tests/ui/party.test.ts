@@ -1,5 +1,6 @@
 import type Phaser from "phaser";
 import { afterEach, describe, expect, test, vi } from "vitest";
+import { findPlace } from "../../src/battle/phases/capture/caught";
 import { Button } from "../../src/core/enums/button";
 import { CritterType, Stat } from "../../src/core/enums/creature";
 import { Command } from "../../src/core/enums/command";
@@ -432,6 +433,26 @@ describe("the party on screen", () => {
     expect(reserves.map(({ hp }) => hp > 0)).toEqual([false, false]);
     await screens.press(DOWN, ACTION, ACTION);
     expect(reserves.map(({ hp }) => hp > 0)).toEqual([false, true]);
+  });
+
+  test("nobody makes room for a catch by presses that go on from the 'Yes', but whoever is looked for", async () => {
+    const mine = Array.from({ length: 6 }, (): Fighter => ["SHELLIP", 5]);
+    const { scene } = await fight({ mine, foes: [["WIMBLE", 5]] });
+    const ids = scene.party.map(({ id }) => id);
+    screens = await Screens.open(UiMode.PARTY);
+    let place: number | undefined;
+    void findPlace(scene.getEnemyParty()[0]!, 0).then((row) => (place = row));
+    await scene.clock.until(() => screens.ui.getMode() === UiMode.CONFIRM);
+    scene.clock.step(2000);
+    await screens.press(DOWN, ACTION);
+    for (let presses = 0; presses < 4; presses++) {
+      scene.clock.step(300);
+      await screens.press(ACTION);
+    }
+    expect(scene.party.map(({ id }) => id)).toEqual(ids);
+    await screens.press(RIGHT, ACTION, ACTION, ACTION);
+    await scene.clock.until(() => place !== undefined);
+    expect([place, scene.party.map(({ id }) => id)]).toEqual([2, ids.toSpliced(2, 1)]);
   });
 
   test("a switch that was ordered finds its member after another was released", async () => {

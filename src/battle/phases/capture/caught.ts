@@ -142,7 +142,8 @@ async function releaseMember(newcomer: EnemyCritter, fieldIndex: number): Promis
   const party = [...globalScene.getPlayerParty()];
   const fighters = globalScene.getPlayerField();
   const row = await new Promise<number>((resolve) => {
-    void globalScene.ui.setMode(UiMode.PARTY, { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve, refuse });
+    const request = { purpose: PartyUiMode.RELEASE, fieldIndex, choose: resolve, refuse, isForGood: true };
+    void globalScene.ui.setMode(UiMode.PARTY, request);
   });
   if (!fighters.includes(party[row]!)) {
     // In a supporter's row a fighter would push those behind it to other places.
