@@ -63,10 +63,10 @@ export class ModifierType {
     return t(`${this.localeKey}.name`);
   }
 
-  /** Where held items are spared, nothing is used up for good. */
+  /** Where held items are spared, nothing is used up for good, and a few items have a text of their own. */
   getDescription(isSpared = areItemsSpared()): string {
     const uses = t(`modifierType:uses.${isSpared ? "eachWave" : "once"}`);
-    return t(`${this.localeKey}.description`, { uses });
+    return t(`${this.localeKey}.description`, { uses, context: isSpared ? "inSquads" : undefined });
   }
 
   setTier(tier: ModifierTier): void {

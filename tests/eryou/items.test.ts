@@ -53,9 +53,13 @@ test("what works again in each wave is not called used up", () => {
   expect([here, elsewhere].map((text) => text.slice(-6))).toEqual(["每一波一次。", "。用后消失。"]);
 });
 
-test.each(["GRIP_CLAW", "MINI_BLACK_HOLE"])("%s is not said to bring its holder any item", (id) => {
+test.each([
+  ["GRIP_CLAW", "打落"],
+  ["MINI_BLACK_HOLE", "打落"],
+  ["RED_CARD", "下一轮最后"],
+])("%s is said to do what it does in squads: %s", (id, effect) => {
   const [here, elsewhere] = [heldItemDescription(id), resolveEryouHeldItem(id)!.getDescription()];
-  expect([here.includes("打落"), elsewhere.includes("打落")]).toEqual([true, false]);
+  expect([here.includes(effect), elsewhere.includes(effect)]).toEqual([true, false]);
 });
 
 test("the master tier has what Chinese calls an evolution stone, and the mushrooms, in English too", async () => {
