@@ -35,7 +35,7 @@ export function getCommandOffer(fieldIndex: number): CommandOffer {
   };
 }
 
-/** Once a battle, and not for creatures whose form has changed already. */
+/** Once a biome, and not for creatures whose form has changed already. */
 function canLucara(fieldIndex: number): boolean {
   const critter = globalScene.getPlayerField()[fieldIndex];
   if (!critter || globalScene.getModifiers("LucaralizeAccessModifier").length === 0) {
