@@ -43,9 +43,9 @@ const balls =
     hasMaximumBalls(ballType) || !canStillCatch() ? 0 : weight;
 
 const ifParty =
-  (isFitting: (party: Critter[]) => boolean, weight: number): Weight =>
+  (isFitting: (party: Critter[]) => boolean, weight: Weight): Weight =>
   (party) =>
-    isFitting(party) ? weight : 0;
+    isFitting(party) ? (typeof weight === "number" ? weight : weight(party)) : 0;
 
 const ifAny = (isFitting: (critter: Critter) => boolean, weight: number): Weight =>
   ifParty((party) => party.some(isFitting), weight);
@@ -55,10 +55,7 @@ const once = (id: ModifierTypeId, weight: number, isFitting: (party: Critter[]) 
   ifParty((party) => !party.some((critter) => needs.holds(critter, id)) && isFitting(party), weight);
 
 /** Of what brings only levels, and none once everybody has the highest that the mode knows. */
-const whileGrowing =
-  (weight: Weight): Weight =>
-  (party) =>
-    party.some(canGrow) ? (typeof weight === "number" ? weight : weight(party)) : 0;
+const whileGrowing = (weight: Weight): Weight => ifParty((party) => party.some(canGrow), weight);
 
 /** In a squad only a fifth fighter waits behind the field: mostly a supporter has that place. */
 const canSwitch = (party: Critter[]): boolean =>
@@ -152,7 +149,7 @@ const great: PoolRow[] = [
   ["MENTAL_HERB", once("MENTAL_HERB", 2, weights.partyHasStatusMove), 2],
   ["MIRROR_HERB", once("MIRROR_HERB", 3), 3],
   ["POWER_HERB", once("POWER_HERB", 2, weights.partyHasChargingMove), 2],
-  ["RED_CARD", () => (mode().isShuangda || mode().fightsInSquads ? 0 : 4), 4],
+  ["RED_CARD", () => (mode().hasTrainers && !mode().isShuangda && !mode().fightsInSquads ? 4 : 0), 4],
 ];
 
 const ultra: PoolRow[] = [
@@ -191,7 +188,7 @@ const ultra: PoolRow[] = [
   ["TM_ULTRA", 3],
   ["RARER_CANDY", whileGrowing(4), 4],
   ["GOLDEN_PUNCH", reducedWeightInPtSoudache(2, 1)],
-  ["IV_SCANNER", skipInLastClassicWaveOrDefault(4)],
+  ["IV_SCANNER", ifParty(() => mode().evenIvs !== "everybody", skipInLastClassicWaveOrDefault(4))],
   ["EXP_CHARM", whileGrowing(skipInLastClassicWaveOrDefault(8))],
   ["EXP_SHARE", whileGrowing(skipInLastClassicWaveOrDefault(10))],
   ["LUCARA_ORB", () => Math.min(Math.max(Math.floor(getWave() / 50) * 2, 1), 4), 4],
