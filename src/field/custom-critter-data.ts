@@ -26,6 +26,8 @@ export class CustomCritterData {
   /** Hits taken since the biome was entered or a trainer met. */
   hitsRecCount = 0;
   triplePassives?: AbilityId[];
+  /** The key of the form that an item has changed. Several may lead to the same one. */
+  formBeforeItem?: string;
   jiehuReleaseOnExit?: boolean;
   jiehuShouldRemove?: boolean;
 

@@ -4,10 +4,12 @@ import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
+import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { phases } from "../../src/core/phase";
 import type { Critter } from "../../src/field/critter";
+import { makeHeldItem } from "../../src/items/give";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
 import {
@@ -364,3 +366,22 @@ test("a sprig that has copied in a wave leaves none of its later raises for the 
   await battle.turn();
   expect([Stat.ATK, Stat.SPATK, Stat.SPD].map((stat) => holder.getStatStage(stat))).toEqual([2, 0, 1]);
 });
+
+test.each([
+  ["EBBIN", "partner", FormChangeItem.MAX_MUSHROOMS],
+  ["EBBIN", "", FormChangeItem.MAX_MUSHROOMS],
+  ["ATTENDLE", "female", FormChangeItem.ROSY_HEART],
+] as const)(
+  "%s that an item has changed from its form '%s' has it again when the item is off",
+  async (name, key, item) => {
+    const battle = await fight({ mine: [[name, 50]], foes: [["WIMBLE", 50]] });
+    const holder = battle.critter(mine(0));
+    holder.formIndex = holder.species.forms.findIndex(({ formKey }) => formKey === key);
+    battle.scene.addModifier(makeHeldItem(holder, "RARE_FORM_CHANGE_ITEM", [item]));
+    await battle.turn();
+    const changed = holder.getFormKey();
+    battle.scene.removeModifier(holder.getHeldItems()[0]!);
+    await battle.turn();
+    expect([changed === key, holder.getFormKey()]).toEqual([false, key]);
+  },
+);

@@ -107,9 +107,13 @@ export function findFormChange(
   const candidates = (critterFormChanges[critter.species.speciesId] ?? []).filter(
     (change) => change.findTrigger(trigger) && change.canChange(critter),
   );
-  return critter.species.speciesId === SpeciesId.LUMNAR && candidates.length > 1
-    ? lumnarChange(scene, critter, candidates)
-    : candidates[0];
+  if (critter.species.speciesId === SpeciesId.LUMNAR && candidates.length > 1) {
+    return lumnarChange(scene, critter, candidates);
+  }
+  const [first] = candidates;
+  const { formBeforeItem } = critter.customCritterData;
+  const isWayBack = first?.findTrigger("SpeciesFormChangeItemTrigger")?.active === false;
+  return (isWayBack && candidates.find(({ formKey }) => formKey === formBeforeItem)) || first;
 }
 
 export function triggerCritterFormChange(

@@ -41,6 +41,9 @@ export async function changeForm(critter: Critter, formChange: SpeciesFormChange
 
 export async function changePlayerForm(critter: PlayerCritter, formChange: SpeciesFormChange): Promise<void> {
   keepPassive(critter);
+  if (formChange.findTrigger("SpeciesFormChangeItemTrigger")?.active) {
+    critter.customCritterData.formBeforeItem = formChange.preFormKey;
+  }
   const gainsAbility = takeForm(critter, formChange);
   if (!globalScene.gameMode.isDaily || critter.metBiome !== -1) {
     globalScene.gameData.setCritterSeen(critter, false);
