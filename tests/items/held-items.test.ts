@@ -171,6 +171,12 @@ test("the hole draws in the most precious item, and nothing that may not go", as
   expect(itemsOf(battle, foe(0))).toEqual(["BASE_STAT_BOOSTER 1"]);
 });
 
+test("what the hole has no room for doesn't keep it from the rest", async () => {
+  const battle = await duel({ items: ["MINI_BLACK_HOLE", "SCOPE_LENS"] }, { items: ["SCOPE_LENS", "BERRY"] });
+  await battle.turn();
+  expect(itemsOf(battle, foe(0))).toEqual(["SCOPE_LENS 1"]);
+});
+
 test("nobody steals from the bench", async () => {
   const battle = await fight({
     mine: [

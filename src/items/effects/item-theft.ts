@@ -36,13 +36,14 @@ function steal(thief: Critter, victim: Critter, count: number): ModifierType[] {
   const worthOf = (item: CritterHeldItemModifier): number => item.type.getOrInferTier(poolType) ?? -1;
   let left = getTransferableItems(victim);
   const stolen: ModifierType[] = [];
-  for (let i = 0; i < count && left.length > 0; i++) {
+  while (stolen.length < count && left.length > 0) {
     const highest = Math.max(...left.map(worthOf));
     const best = left.filter((item) => worthOf(item) === highest);
     const item = best[thief.randSeedInt(best.length)]!;
+    left = left.filter((other) => other !== item);
+    // The thief may have no room for it.
     if (globalScene.tryTransferHeldItemModifier(item, thief)) {
       stolen.push(item.type);
-      left = left.filter((other) => other !== item);
     }
   }
   return stolen;
