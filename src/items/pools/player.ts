@@ -149,7 +149,7 @@ const great: PoolRow[] = [
   ["MENTAL_HERB", once("MENTAL_HERB", 2, weights.partyHasStatusMove), 2],
   ["MIRROR_HERB", once("MIRROR_HERB", 3), 3],
   ["POWER_HERB", once("POWER_HERB", 2, weights.partyHasChargingMove), 2],
-  ["RED_CARD", () => (mode().hasTrainers && !mode().isShuangda && !mode().fightsInSquads ? 4 : 0), 4],
+  ["RED_CARD", () => (mode().isShuangda || mode().fightsInSquads ? 0 : 4), 4],
 ];
 
 const ultra: PoolRow[] = [
