@@ -40,7 +40,12 @@ export class EggSummaryUiHandler extends UiHandler<EggSummaryRequest> {
   readonly #container = globalScene.add.container(0, -180).setName("egg-summary").setVisible(false);
   readonly #cells = globalScene.add.container(GRID_X, GRID_Y);
   readonly #highlight = globalScene.add.image(0, 0, "select_cursor").setOrigin(0);
-  readonly #leave = new LeaveButton(UiMode.EGG_HATCH_SUMMARY, t("menu:continue"), TextStyle.MESSAGE, 102);
+  readonly #leave = new LeaveButton(
+    UiMode.EGG_HATCH_SUMMARY,
+    t("modifierSelectUiHandler:continueNextWaveButton"),
+    TextStyle.MESSAGE,
+    102,
+  );
   readonly infoContainer = new CritterHatchInfoContainer(this.#container);
 
   override setup(): void {
