@@ -28,6 +28,7 @@ import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
+import { WareLabel } from "../../src/ui/rewards/ware-label";
 import { RewardButton, RewardRow } from "../../src/ui/rewards/reward-rows";
 import { useStandingUi } from "../ui/standing-ui";
 
@@ -49,6 +50,7 @@ beforeEach(async () => {
   emptyAllQueues(scene);
   scene.reset();
   scene.gameSpeed = 15;
+  scene.inputMethod = "";
   scene.enableTutorials = false;
   scene.shopCursorTarget = ShopCursorTarget.REWARDS;
   scene.shiftPhase = () => BattleScene.prototype.shiftPhase.call(scene);
@@ -397,6 +399,21 @@ test("wares are paid when they are of use, and the choice goes on", async () => 
   expect([scene.ui.getMode(), standing.sounds.at(-1)]).toEqual([UiMode.MODIFIER_SELECT, "ui/error"]);
   standing.press(DOWN, DOWN);
   expect(screen().rowCursor).toBe(1);
+});
+
+test("a finger can buy a ware by its large name, which lies over no reward", async () => {
+  setUp(31);
+  Object.assign(scene, { money: 10_000, inputMethod: "touch" });
+  await offer([option(item("SNAREBALL", party)), option(item("LURE", party)), option(item("POTION", party))]);
+  const padlock = screen()
+    .shopOptionsRows.flat()
+    .find((ware) => ware.option!.type.id === "LOCK_CAPSULE")!;
+  padlock.getFirst("type", "Zone").emit("pointerdown");
+  const name = scene.ui.list.find((part) => part instanceof WareLabel)!;
+  const rewards = screen().options.map((reward) => reward.getFirst("type", "Zone") as Phaser.GameObjects.Zone);
+  expect(Math.min(...rewards.map((zone) => zone.getBounds().top))).toBeGreaterThan(name.getBounds().bottom);
+  name.getFirst("type", "Rectangle").emit("pointerdown");
+  expect(scene.getModifiers("LockModifierTiersModifier")).toHaveLength(1);
 });
 
 test("a reroll draws a new offer, with the tiers that are locked", async () => {

@@ -46,7 +46,7 @@ interface RewardRequest {
 }
 
 const WIDTH = 320;
-const MIDDLE = -90;
+const [TOP, MIDDLE] = [-180, -90];
 /** The upper shelf leaves the bar of the player's items free. */
 const SHOP_Y = -156;
 const SHELF_HEIGHT = 26;
@@ -109,7 +109,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       y: -MoveInfoOverlay.getHeight(1, true) - 1,
       width: WIDTH - 2,
     });
-    this.#wareLabel = new WareLabel();
+    this.#wareLabel = new WareLabel({ ...this.#choiceOf({ row: RewardRow.SHOP, cursor: 0 }), select: () => false });
     this.getUi().add([this.#container, this.#wareLabel, this.#moveInfo]);
     globalScene.addInfoToggle(this.#moveInfo);
   }
@@ -136,7 +136,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.shopOptionsRows = shelves.map((wares, i) =>
       this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
     );
-    this.#wareLabel.setY(SHOP_Y + SHELF_HEIGHT * (shelves.length - 1) + WARE_BOTTOM);
     if (shelves.length > 1) {
       this.shopOptionsRows.flat().forEach((ware) => ware.makeCompact());
     }
@@ -353,9 +352,16 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       this.#point(2, x - 20, y + 2);
     } else {
       this.#point(1.5, x - 16, y + 1);
-      this.#wareLabel.show(row[cursor]!);
+      this.#enlarge(row[cursor]!);
     }
     this.#describe(option);
+  }
+
+  /** Below the shelves it lies over the rewards, and a finger that taps it would take one of them. For fingers it stands above. */
+  #enlarge(ware: ModifierOption): void {
+    const below = SHOP_Y + SHELF_HEIGHT * (this.shopOptionsRows.length - 1) + WARE_BOTTOM;
+    const y = globalScene.inputMethod === "touch" ? TOP : below;
+    this.#wareLabel.setY(y).show(ware, getRightEnd(y));
   }
 
   #point(scale: number, x: number, y: number): void {
@@ -391,7 +397,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.shopOptionsRows.flat().forEach((ware) => ware.updateCostText());
     this.updateRerollCostText();
     if (this.#wareLabel.visible) {
-      this.#wareLabel.show(getShelf(this.shopOptionsRows, this.rowCursor)[this.cursor]!);
+      this.#enlarge(getShelf(this.shopOptionsRows, this.rowCursor)[this.cursor]!);
     }
   }
 
