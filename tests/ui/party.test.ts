@@ -362,6 +362,23 @@ describe("the party on screen", () => {
     expect(picked).toEqual([[2, PartyOption.RELEASE]]);
   });
 
+  test.each(["RELEASE", "SWITCH"] as const)(
+    "whoever takes items along is not released unread (%s)",
+    async (purpose) => {
+      const mine: Fighter[] = [
+        ["SHELLIP", 5],
+        ["EBBIN", 5, { items: ["LEFTOVERS"] }],
+        ["WIMBLE", 5],
+      ];
+      await open(mine, PartyUiMode[purpose]);
+      await screens.press(RIGHT, ACTION);
+      if (purpose === "SWITCH") {
+        await choose(PartyOption.RELEASE);
+      }
+      expect(screen["message"].text).toMatch(/Ebbin\s+with\s+all\s+that\s+it\s+holds/);
+    },
+  );
+
   test("a tap too many on a member releases nobody", async () => {
     await open(
       [

@@ -2,6 +2,7 @@ import { Button } from "../../../core/enums/button";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
@@ -65,7 +66,8 @@ export class MemberMenu {
     this.rows = new OptionRows(getMemberOptions(context));
     this.#firstTap.arm(COSTS_A_MEMBER.includes(this.rows.selected));
     this.#draw();
-    this.#screen.showText(t(`partyUiHandler:${getPrompt(context)}`), { delay: 0 });
+    const critterName = getCritterNameWithAffix(context.critter);
+    this.#screen.showText(t(`partyUiHandler:${getPrompt(context)}`, { critterName }), { delay: 0 });
   }
 
   close(): void {
@@ -162,7 +164,7 @@ export class MemberMenu {
   }
 }
 
-function getPrompt({ partyUiMode, transfer }: MemberContext): string {
+function getPrompt({ partyUiMode, transfer, critter }: MemberContext): string {
   switch (partyUiMode) {
     case PartyUiMode.MOVE_MODIFIER:
       return "selectAMove";
@@ -172,6 +174,8 @@ function getPrompt({ partyUiMode, transfer }: MemberContext): string {
       return "changeQuantityDiscard";
     case PartyUiMode.SPLICE:
       return transfer ? "doWhatWithThisCritter" : "selectAnotherCritterToSplice";
+    case PartyUiMode.RELEASE:
+      return getTransferableItems(critter).length > 0 ? "releaseWithItems" : "doWhatWithThisCritter";
     default:
       return "doWhatWithThisCritter";
   }

@@ -8,6 +8,7 @@ import { phases } from "../../../core/phase";
 import { randInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
+import { getTransferableItems } from "../../../items/held-item";
 import type { PartyUiHandler } from "./party-ui-handler";
 
 /** Long enough to read that somebody can't leave. */
@@ -27,8 +28,9 @@ export function askRelease(screen: PartyUiHandler): void {
     return;
   }
   const critterName = getCritterNameWithAffix(critter);
+  const question = getTransferableItems(critter).length > 0 ? "releaseWithItems" : "releaseConfirmation";
   screen.ask(
-    t("partyUiHandler:releaseConfirmation", { critterName }),
+    t(`partyUiHandler:${question}`, { critterName }),
     () => doRelease(screen, slotIndex),
     () => screen.showText("", { delay: 0 }),
   );
