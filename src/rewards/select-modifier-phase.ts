@@ -28,6 +28,7 @@ interface RewardTerms {
   custom?: CustomModifierSettings;
   isCopy?: boolean;
   isPrize?: boolean;
+  isRest?: boolean;
 }
 
 /** Between two waves the player takes a reward, and buys whatever the money allows. */
@@ -40,15 +41,18 @@ export class SelectModifierPhase extends BattlePhase {
   readonly isCopy: boolean;
   /** It holds more than luck, and a reroll does not. */
   readonly isPrize: boolean;
+  /** Comes before the wave's battle, which has an offer of its own. */
+  readonly #isRest: boolean;
   typeOptions: RewardOptions = [];
 
-  constructor(rerollCount = 0, { modifierTiers, custom, isCopy = false, isPrize }: RewardTerms = {}) {
+  constructor(rerollCount = 0, { modifierTiers, custom, isCopy = false, isPrize, isRest = false }: RewardTerms = {}) {
     super();
     this.rerollCount = rerollCount;
     this.modifierTiers = modifierTiers;
     this.customModifierSettings = custom;
     this.isCopy = isCopy;
     this.isPrize = isPrize ?? countGuaranteed(custom) > 0;
+    this.#isRest = isRest;
   }
 
   override start(): void {
@@ -70,7 +74,8 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   updateSeed(): void {
-    globalScene.resetSeed();
+    // A tenth wave has offered nothing: its seed serves the rest after it.
+    globalScene.resetSeed(globalScene.currentBattle!.waveIndex - (this.#isRest ? 1 : 0));
   }
 
   isPlayer(): boolean {

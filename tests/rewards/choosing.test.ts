@@ -638,6 +638,24 @@ test.each([
   expect(look()).not.toEqual(before);
 });
 
+test("the shop in place of a rest has other rewards than the battle after it", async () => {
+  setUp(10, GameModes.CHALLENGE);
+  scene.gameMode.challenges = [copyChallenge({ id: ChallengeId.LIMITED_SUPPORT, value: 1, severity: 0 })];
+  scene.newBattle();
+  const offered: string[][] = [];
+  for (const name of ["SelectBiomePhase", "SelectModifierPhase"] as const) {
+    scene.phaseQueue = [phases.create(name)];
+    scene.shiftPhase();
+    await choosing();
+    offered.push(reward().typeOptions.map((found) => found!.type.name));
+    void scene.ui.setMode(UiMode.MESSAGE);
+    await see(UiMode.MESSAGE);
+    emptyAllQueues(scene);
+  }
+  expect(offered[0]).toHaveLength(3);
+  expect(offered[0]).not.toEqual(offered[1]);
+});
+
 test("the only one whom a challenge lets fight is not fused into something barred, and the player reads why", async () => {
   setUp(11);
   const { generation } = party[0]!.species;

@@ -67,7 +67,9 @@ phases.register("SelectBiomePhase", SelectBiomePhase);
 function queueRest(): void {
   tell("biomeLeft");
   globalScene.unshiftPhase(
-    ask("barsRest", {}) ? phases.create("SelectModifierPhase") : phases.create("PartyHealPhase", false),
+    ask("barsRest", {})
+      ? phases.create("SelectModifierPhase", 0, { isRest: true })
+      : phases.create("PartyHealPhase", false),
   );
 }
 
