@@ -59,9 +59,10 @@ export class Haste {
     }
   }
 
-  /** After a press that came too early. */
+  /** After a press that came too early, also of the submit button where a screen knows it. */
   goOn(): void {
     this.#isOn = true;
+    this.#pressedAt = globalScene.time.now;
   }
 
   /** With a pause between the presses shorter than this until now. */

@@ -30,7 +30,7 @@ import { createGameData } from "../headless/battlefield";
 import { useStandingUi } from "../ui/standing-ui";
 import { addCard, subs, wear } from "./fixtures";
 
-const { UP, DOWN, LEFT, ACTION, CANCEL, STATS } = Button;
+const { UP, DOWN, LEFT, ACTION, SUBMIT, CANCEL, STATS } = Button;
 const { SHELLIP: LINE, ORVESK: OTHER } = SpeciesId;
 
 const standing = useStandingUi();
@@ -469,9 +469,9 @@ describe("cards", () => {
   test("keys pressed on from the lobby fuse nothing, but quick ones do after a look at the sets", async () => {
     Array.from({ length: 5 }, () => addCard(data));
     await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
-    for (let presses = 0; presses < 6; presses++) {
+    for (let presses = 0; presses < 5; presses++) {
       press(ACTION);
-      await standing.wait(200);
+      await standing.wait(350);
     }
     expect(data.revelationCards).toHaveLength(5);
     await standing.wait(500);
@@ -550,15 +550,18 @@ describe("the shop", () => {
     expect(gameData.ptSoudacheData!.juexingStoneCount).toBe(49);
   });
 
-  test("sells the dearest offer, on which it opens, to nobody who still presses for the list before, but at once to who has paused", async () => {
-    const bought: number[] = [];
-    for (const pause of [150, 150, 150, 600, 150]) {
-      await standing.wait(pause);
-      press(ACTION);
-      bought.push(data.shopPurchased!.length);
-    }
-    expect(bought).toEqual([0, 0, 0, 0, 1]);
-  });
+  test.each([ACTION, SUBMIT])(
+    "sells the dearest offer, on which it opens, to nobody who still presses for the list before, but at once to who has paused (%d)",
+    async (button) => {
+      const bought: number[] = [];
+      for (const pause of [400, 400, 400, 600, 150]) {
+        await standing.wait(pause);
+        press(button);
+        bought.push(data.shopPurchased!.length);
+      }
+      expect(bought).toEqual([0, 0, 0, 0, 1]);
+    },
+  );
 
   test("buys the first offer from a finger by three taps, as all others: the shelf opens under it", async () => {
     vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");

@@ -2,6 +2,7 @@ import { Button } from "../../../core/enums/button";
 import type { RevelationSlot } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { HasteGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import { REVELATION_SET_SLOTS, type RevelationCard } from "../../revelations/card";
 import { equippedRevelationUids } from "../../revelations/equip";
@@ -38,8 +39,8 @@ const LINE = 9.5;
 export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   /** Once it is chosen, the list shows the sets. */
   #targetSlot?: RevelationSlot;
-  /** Untouched as yet: whoever came by quick presses may not have seen the sets, and two more would fuse. */
-  #isFresh = false;
+  /** Whoever came by presses that go on has not seen the sets, and two more would fuse. */
+  readonly #openingGuard = new HasteGuard();
   #message = "";
   #question?: SynthesisQuestion;
   #onBack!: () => void;
@@ -86,7 +87,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
     switch (button) {
       case Button.UP:
       case Button.DOWN:
-        this.#isFresh = false;
+        this.#openingGuard.open();
         return this.#list.move(button === Button.UP ? -1 : 1);
       case Button.ACTION:
       case Button.SUBMIT:
@@ -112,8 +113,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #confirm(): void {
     const cursor = this.#list.getCursor();
     if (this.#targetSlot) {
-      if (!this.#isFresh || this.pointerGuard.pass()) {
-        this.#isFresh = false;
+      if (this.#openingGuard.passKey()) {
         this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
       }
     } else if (this.#pool.length >= COST) {
@@ -125,7 +125,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
 
   #turnTo(slot: RevelationSlot | undefined): void {
     this.#targetSlot = slot;
-    this.#isFresh = !!slot;
+    this.#openingGuard.arm(true);
     this.#message = "";
     this.#list.setRows([]);
     this.changePage();

@@ -2,7 +2,7 @@ import type { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { levelText } from "../../../core/text/labelled";
-import { PointerGuard } from "../../../ui/pointer-guard";
+import { HasteGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import {
   isSpaceRevelationCard,
@@ -35,7 +35,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   readonly #allowed = defaultRevelationFodderAllowed();
   #resetArmed = false;
   /** Whoever has opened a card may still be pressing, and its first row eats another. */
-  readonly #openingGuard = new PointerGuard();
+  readonly #openingGuard = new HasteGuard();
 
   protected screenTitle(): string {
     return say("upgrade.title");
@@ -130,7 +130,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: marks.filter(Boolean).join(" · "),
       stateStyle: goldIf(isWorn),
       run: () => {
-        this.#openingGuard.arm();
+        this.#openingGuard.arm(true);
         return this.#turnTo(card.uid, firstRowFor(card));
       },
     });
@@ -185,14 +185,14 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       detail: lines.filter(Boolean).join("\n"),
       enabled,
       run: () => {
-        if (!this.#openingGuard.pass()) {
+        if (!this.#openingGuard.passKey()) {
           return "";
         }
         const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
         const grown = this.#target ?? card;
         if (nextNodeOf(grown).node === undefined) {
           // The lock has taken this row's place, and a press too many after the last level is not meant for it.
-          this.#openingGuard.arm();
+          this.#openingGuard.arm(true);
           this.cursor = firstRowFor(grown);
         }
         return message;
@@ -227,7 +227,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () => (this.#openingGuard.pass() ? this.settle(toggleRevelationLock(this.data, uid)) : ""),
+      run: () => (this.#openingGuard.passKey() ? this.settle(toggleRevelationLock(this.data, uid)) : ""),
     };
   }
 

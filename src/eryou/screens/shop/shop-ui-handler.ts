@@ -5,7 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { FirstTap } from "../../../ui/pointer-guard";
+import { FirstTap, HasteGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import { formatRemaining } from "../../abyss/progress";
 import { heldItemDescription } from "../../items/held-items";
@@ -55,8 +55,8 @@ export class EryouShopUiHandler extends CounterScreen {
   #armed?: "offer" | "reroll";
   /** The shelf opens under the finger, with its dearest offer marked. */
   readonly #firstTap = new FirstTap();
-  /** Untouched as yet: whoever came by quick presses may not have seen the offer under the cursor. */
-  #isFresh = false;
+  /** Whoever came by presses that go on has not seen the offer under the cursor. */
+  readonly #openingGuard = new HasteGuard();
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
   setup(): void {
@@ -75,14 +75,13 @@ export class EryouShopUiHandler extends CounterScreen {
     }
     const step = STEPS[button];
     if (step) {
-      this.#isFresh = false;
+      this.#openingGuard.open();
       const wrap = (index: number): number => (index + SHELF_COLUMNS) % SHELF_COLUMNS;
       this.#select(
         wrap(this.cursor + step[0]) + SHELF_COLUMNS * wrap(Math.floor(this.cursor / SHELF_COLUMNS) + step[1]),
       );
     } else if (button === Button.ACTION || button === Button.SUBMIT) {
-      if (!this.#isFresh || this.pointerGuard.pass()) {
-        this.#isFresh = false;
+      if (this.#openingGuard.passKey()) {
         this.#confirmOffer();
       }
     } else if (button === Button.STATS) {
@@ -113,7 +112,7 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #turnTo(isAtShelf: boolean): void {
     this.#isAtShelf = isAtShelf;
-    this.#isFresh = isAtShelf;
+    this.#openingGuard.arm(true);
     this.#firstTap.arm();
     this.changePage();
     this.#select(0);
