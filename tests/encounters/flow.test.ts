@@ -93,11 +93,14 @@ test("neither a key that is held through the texts before nor quick presses choo
   });
   await meeting.press("ACTION");
   expect(meeting.mode).toBe("MYSTERY_ENCOUNTER");
-  const { ui, uiInputs } = meeting.scene;
+  const { ui, uiInputs, time } = meeting.scene;
   uiInputs.held.clear();
   await ui.setMode(UiMode.MESSAGE);
   await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
-  expect([SUBMIT, CANCEL, ACTION].map((button) => ui.processInput(button))).toEqual([false, false, false]);
+  for (let presses = 0; presses < 3; presses++) {
+    time.now += 400;
+    expect([SUBMIT, CANCEL, ACTION].map((button) => ui.processInput(button))).toEqual([false, false, false]);
+  }
   await meeting.press("ACTION");
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });

@@ -59,7 +59,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   override show(settings: OptionSelectSettings): boolean {
     super.show(settings);
-    this.#guard.arm();
+    this.#guard.arm(true);
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
