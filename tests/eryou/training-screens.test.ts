@@ -189,6 +189,21 @@ describe("forms", () => {
     expect(shown()).toContain("⚠ 出战位未解锁");
   });
 
+  test("a press too many on a grown line's page keeps the stage that takes the field", async () => {
+    const progress = getOrCreateProgress(data, LINE);
+    for (let next; (next = critterEvolutions[progress.selectedForm]?.[0]);) {
+      progress.unlockedForms.push((progress.selectedForm = next.speciesId));
+    }
+    const last = progress.selectedForm;
+    await open(UiMode.ERYOU_TRAINING, 2);
+    press(ACTION);
+    await standing.wait(100);
+    press(ACTION);
+    expect([standing.ui.getMode(), progress.selectedForm]).toEqual([UiMode.ERYOU_EVOLVE, last]);
+    press(UP, ACTION);
+    expect(progress.selectedForm).not.toBe(last);
+  });
+
   test("an item's form takes the item, and ends without giving it up", async () => {
     const species = allSpecies.find(
       (candidate) => formChangeItemOptionsFor(candidate).length === 1 && !critterEvolutions[candidate.speciesId],

@@ -91,12 +91,12 @@ function evolutionTopic(progress: EryouProgress): Topic {
   const forms = progress.unlockedForms.length;
   const isDue = options.some(({ meetsLevel }) => meetsLevel);
   const status = isDue ? "due" : options.length > 0 ? "later" : forms > 1 ? "forms" : "none";
-  return topic(
-    "evolution",
-    UiMode.ERYOU_EVOLVE,
-    say(`evolution.${status}`, { branches: options.length, forms }),
-    isDue,
-  );
+  const state = say(`evolution.${status}`, { branches: options.length, forms });
+  return {
+    ...topic("evolution", UiMode.ERYOU_EVOLVE, state, isDue),
+    // A press too many would send it out in its first stage.
+    startCursor: status === "forms" ? progress.unlockedForms.indexOf(progress.selectedForm) : 0,
+  };
 }
 
 function skinTopic(data: EryouData, speciesId: SpeciesId): Topic {
