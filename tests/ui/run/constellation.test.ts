@@ -45,7 +45,7 @@ test("neither a held key nor a double tap lights a star or resets them all, and 
   expect(data.constellations[root!]).toBeUndefined();
 });
 
-test("a second quick press makes no choice, a tap on another only marks it, and the next one lights the star with it", async () => {
+test("presses that go on make no choice, a tap on another only marks it, and the next one lights the star with it", async () => {
   const { gameData } = standing.game.scene;
   vi.spyOn(gameData, "saveSystem").mockResolvedValue(true);
   const [root] = getStarterSpeciesIds();
@@ -53,7 +53,10 @@ test("a second quick press makes no choice, a tap on another only marks it, and 
   Object.assign(data, { juexingStoneCount: 50, constellations: { [root!]: 2 } });
   await standing.open(UiMode.PT_CONSTELLATION, new ConstellationController(data, getCritterSpecies(root!)!, () => {}));
   await standing.wait(500);
-  standing.press(ACTION, ACTION);
+  for (let presses = 0; presses < 4; presses++) {
+    standing.press(ACTION);
+    await standing.wait(350);
+  }
   const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
   standing.game.scene.inputMethod = "touch";
   const tapChoice = async (choice: number): Promise<void> => {

@@ -4,7 +4,7 @@ import { constellationPieces } from "../../../constellations/portraits";
 import { Button } from "../../../core/enums/button";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { FirstTap, OpeningGuard } from "../../pointer-guard";
+import { FirstTap, HasteGuard, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { optionsOf, type Page, readsSkills, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -28,6 +28,8 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
   #page?: Page;
   /** Also for each question: neither a held key nor a double tap answers the one that it has opened. */
   readonly #guard = new OpeningGuard();
+  /** Keys answer without having asked that one. Whoever goes on pressing them has not seen the choices. */
+  readonly #keyGuard = new HasteGuard();
   readonly #firstTap = new FirstTap();
 
   override setup(): void {
@@ -79,6 +81,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (page.step !== before) {
       this.#guard.arm();
+      this.#keyGuard.arm(true);
       this.#firstTap.arm();
     }
     if (page === this.#page) {
@@ -118,6 +121,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       page.row = wrap(page.row + step, rows);
       // Whoever moves about has seen the choices.
       this.#guard.open();
+      this.#keyGuard.open();
       return true;
     }
     go(page, "stars");
@@ -164,8 +168,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     if (step === "skills") {
       return go(page, "skill");
     }
-    // Keys answer here without having asked the guard.
-    if ((step === "choosing" || step === "resetting") && !this.#guard.pass()) {
+    if ((step === "choosing" || step === "resetting") && !this.#keyGuard.passKey()) {
       return false;
     }
     if (step === "resetting") {
