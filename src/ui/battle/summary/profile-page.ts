@@ -143,7 +143,8 @@ export class ProfilePage extends SummaryPage {
 
 /** A long name makes way for the number beside it. */
 export function createOwnerLine(username: string): Phaser.GameObjects.Text {
-  const style = globalScene.gameData.gender === PlayerGender.FEMALE ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_BLUE;
+  const { SUMMARY_ALT_PINK, SUMMARY_ALT_BLUE } = TextStyle;
+  const style = globalScene.gameData.gender === PlayerGender.FEMALE ? SUMMARY_ALT_PINK : SUMMARY_ALT_BLUE;
   const name = getBBCodeFrag(escapeRichText(username), style, globalScene.uiTheme);
   return squeezeToFit(addBBCodeTextObject(7, 19, `${t("critterSummary:ot")}/${name}`, TextStyle.SUMMARY_ALT), 130);
 }
