@@ -305,6 +305,13 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
     await pick("PT Shop");
     await pick(shop);
   };
+  /** Gives neither a passive nor an egg move away, for which the way back is dear. */
+  const pressOn = async (): Promise<void> => {
+    for (let asked = 0; asked < 5; asked += page.mode === "CONFIRM" ? 1 : 0) {
+      await page.wait(250);
+      page.press("ACTION");
+    }
+  };
   data().pt = 10_000;
   const { ptShop } = data();
   const refuse = async (ability: AbilityId): Promise<void> => {
@@ -322,7 +329,11 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
   const abilityId = AbilityId.STURDY;
   const { price } = Object.assign(ptShop.offers[0]!, { abilityId });
   await enter("Passive");
-  page.press("ACTION");
+  // After a look at the offers.
+  await page.wait(2000);
+  await pressOn();
+  await answer("no");
+  await pick("Sturdy");
   await answer("yes");
   // On another day it may be offered again, but it is sold once.
   await refuse(abilityId);
@@ -335,11 +346,8 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
     await pick(row);
     await answer("yes");
   }
-  // Whoever presses on through the notice gives no egg move away for the first of the rolled ones.
-  for (let asked = 0; asked < 5; asked += page.mode === "CONFIRM" ? 1 : 0) {
-    await page.wait(250);
-    page.press("ACTION");
-  }
+  // Through the notice, to the first of the rolled ones.
+  await pressOn();
   await answer("no");
   await pick("Back");
   const [, move] = screen.preferences[speciesId]!.eggMoveShop!.offers;

@@ -92,8 +92,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
     this.#firstTap.arm(!config.startCursor || this.#selected?.isFinal);
-    // Outside of runs one list leads to the next.
-    this.hasteGuard.arm(!!globalScene.currentBattle && this.#selected?.isFinal);
+    // Outside of runs one list leads to the next, but a delay means that the question is to be read.
+    this.hasteGuard.arm(!!(globalScene.currentBattle || config.delay) && this.#selected?.isFinal);
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
