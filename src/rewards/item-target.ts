@@ -7,7 +7,7 @@ import { t } from "../core/text/i18n";
 import type { PlayerCritter } from "../field/player-critter";
 import { getAvailableFormChangeItems, refuseFormOf } from "../items/species/form-items";
 import { type CritterModifierType, CritterMoveModifierType } from "../items/kinds/bases";
-import { SmartFormChangeItemModifierType } from "../items/kinds/forms";
+import { EvolutionItemModifierType, SmartFormChangeItemModifierType } from "../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../items/kinds/medicine";
 import {
   CritterNatureChangeModifierType,
@@ -17,6 +17,7 @@ import {
   TmModifierType,
 } from "../items/kinds/training";
 import type { ItemChoice, ModifierType } from "../items/modifier-type";
+import { getItemEvolutions } from "../items/species/item-evolutions";
 import { filterIdleGuests } from "../ui/battle/party/filters";
 
 /** Two members, a nature or a type make way for what they bring. */
@@ -80,9 +81,16 @@ function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,
       showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,
-      isForGood: REPLACES_FOR_GOOD.some((kind) => type instanceof kind),
+      isForGood:
+        REPLACES_FOR_GOOD.some((kind) => type instanceof kind) ||
+        (type instanceof EvolutionItemModifierType && globalScene.getPlayerParty().some(hasOtherWays)),
     });
   });
+}
+
+/** Whoever could become several things becomes one of them, and never another. */
+function hasOtherWays(member: PlayerCritter): boolean {
+  return getItemEvolutions(member, member.species, member.getFormKey()).length > 1;
 }
 
 async function chooseFormChangeItem(member: PlayerCritter): Promise<ItemTarget | null> {

@@ -7,6 +7,7 @@ import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { CritterType, Nature } from "../../src/core/enums/creature";
+import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { ModifierTier } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
@@ -625,18 +626,21 @@ test("nor by presses that only begin at the rewards, and go on before anybody se
 test.each([
   ["MINT", Nature.BOLD],
   ["LUCARA_SHARD", CritterType.FIRE],
-] as const)("nor does a reward change anybody's nature or type by such presses (%s)", async (id, change) => {
-  setUp(11);
-  const [first] = party;
-  first!.nature = Nature.HARDY;
-  const look = (): number[] => [first!.getNature(), first!.getLucaraType()];
-  const before = look();
-  await hurryThrough(item(id, party, [change]));
-  expect([scene.ui.getMode(), ...look()]).toEqual([UiMode.PARTY, ...before]);
-  standing.press(ACTION, ACTION);
-  await standing.game.until(() => scene.currentPhase === nextWave);
-  expect(look()).not.toEqual(before);
-});
+  ["EVOLUTION_ITEM", EvolutionItem.TIDE_SHARD],
+] as const)(
+  "nor does a reward change anybody's nature, type or way to evolve by such presses (%s)",
+  async (id, change) => {
+    setUp(11);
+    const first = (party[0] = makeMember(SpeciesId.EBBIN, MoveId.TACKLE));
+    first.nature = Nature.HARDY;
+    const look = (): number[] => [first.getNature(), first.getLucaraType(), first.species.speciesId];
+    const before = look();
+    await hurryThrough(item(id, party, [change]));
+    expect([scene.ui.getMode(), ...look()]).toEqual([UiMode.PARTY, ...before]);
+    standing.press(ACTION, ACTION);
+    await standing.game.until(() => `${look()}` !== `${before}`);
+  },
+);
 
 test("the shop in place of a rest has other rewards than the battle after it", async () => {
   setUp(10, GameModes.CHALLENGE);
