@@ -17,11 +17,15 @@ import {
   TmModifierType,
 } from "../items/kinds/training";
 import type { ItemChoice, ModifierType } from "../items/modifier-type";
-import { getItemEvolutions } from "../items/species/item-evolutions";
 import { filterIdleGuests } from "../ui/battle/party/filters";
 
-/** Two members, a nature or a type make way for what they bring. */
-const REPLACES_FOR_GOOD = [FuseCritterModifierType, CritterNatureChangeModifierType, LucaralizeModifierType];
+/** Two members, a nature, a type or a stage make way for what they bring. */
+const REPLACES_FOR_GOOD = [
+  FuseCritterModifierType,
+  CritterNatureChangeModifierType,
+  LucaralizeModifierType,
+  EvolutionItemModifierType,
+];
 
 /** What a kind makes its item for. */
 export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
@@ -81,16 +85,9 @@ function askParty(purpose: PartyUiMode, type: ModifierType): Promise<Answer> {
       refuseMove: type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined,
       tmMove: type instanceof TmModifierType ? type.moveId : undefined,
       showsPp: type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType,
-      isForGood:
-        REPLACES_FOR_GOOD.some((kind) => type instanceof kind) ||
-        (type instanceof EvolutionItemModifierType && globalScene.getPlayerParty().some(hasOtherWays)),
+      isForGood: REPLACES_FOR_GOOD.some((kind) => type instanceof kind),
     });
   });
-}
-
-/** Whoever could become several things becomes one of them, and never another. */
-function hasOtherWays(member: PlayerCritter): boolean {
-  return getItemEvolutions(member, member.species, member.getFormKey()).length > 1;
 }
 
 async function chooseFormChangeItem(member: PlayerCritter): Promise<ItemTarget | null> {
