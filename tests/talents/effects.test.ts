@@ -229,7 +229,7 @@ describe("blows", () => {
     const game = await duel(thorns, [plain(withHp(200, 200))], plain(withHp(20, 40)));
     guard(game, "busizishen", "shengmingjiqu");
     await game.turn(wait(), use("OVER_THE_HIP"));
-    expect(game.hp(FOE)).toBe(21 + 5);
+    expect([game.hp(FOE), game.texts.join()]).toEqual([21 + 5, expect.stringContaining("held on")]);
     await game.turn(wait(), use("OVER_THE_HIP"));
     expect(game.hp(FOE)).toBe(0);
   });

@@ -1,6 +1,7 @@
 import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { announce } from "../../moves/tags/effects";
 
 // The few things that talents of all kinds ask of a battle, or do in it.
 
@@ -29,4 +30,5 @@ export function healAndShow(critter: Critter, amount: number): number {
 export function riseAgain(critter: Critter, healedShare: number): void {
   critter.hp = 1;
   critter.heal(Math.round(critter.getMaxHp() * healedShare));
+  announce("battlerTags:enduringLapse", critter);
 }
