@@ -18,6 +18,7 @@ import type { ItemChoice } from "../../src/items/modifier-type";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { loadTalentBattleTexts } from "../../src/talents/effects/texts";
+import { getFormChangeItemsModifiers } from "../../src/ui/battle/party/form-change-items";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
 
 let scene: BattleScene;
@@ -251,4 +252,18 @@ test("who becomes part of another does not change back first for want of its for
   partner.formIndex = partner.species.forms.findIndex(({ formKey }) => formKey === "mojing");
   apply(kind("DNA_SPLICERS"), critter, { partner });
   expect([critter.getHeldItems().length, new Set(queuedPhases(scene))]).toEqual([1, new Set(["LearnMovePhase"])]);
+});
+
+test("only those form items can be switched that change something, whoever of a fusion has brought them", () => {
+  const [lead, partner] = [join(SpeciesId.EBBIN), join(SpeciesId.OSTRUGAN)];
+  scene.addModifier(kind("RARE_FORM_CHANGE_ITEM", FormChangeItem.MAX_MUSHROOMS).newModifier(lead));
+  scene.addModifier(kind("FORM_CHANGE_ITEM", FormChangeItem.FIST_PLATE).newModifier(partner));
+  const switches = (): FormChangeItem[] =>
+    getFormChangeItemsModifiers(lead).map(({ formChangeItem }) => formChangeItem);
+  lead.fuse(partner);
+  for (const formKey of ["colossize", ""]) {
+    lead.setForm(lead.species.forms.findIndex((form) => form.formKey === formKey));
+    expect(switches()).toEqual([FormChangeItem.MAX_MUSHROOMS]);
+    getFormChangeItemsModifiers(lead)[0]!.active = false;
+  }
 });

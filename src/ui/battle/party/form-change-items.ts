@@ -1,30 +1,27 @@
 import { findFormChange } from "../../../battle/scene/creatures";
 import { FormChangeItem } from "../../../core/enums/form-change-item";
-import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { refuseForm } from "../../../field/critter/life/forms";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { ModifierOf } from "../../../items/modifier";
+import { canUseFormItem } from "../../../items/species/form-items";
 
 type FormItem = ModifierOf<"CritterFormChangeItemModifier">;
 
 /** Works only upon the forms that Lumnar's other two prisms give it. */
 const ULTRA_ITEM = FormChangeItem.SUNBURST_PRISM;
 
-/** The held items that can be switched on or off now. */
+/** The held items that can be switched on or off now. A fusion's second half has brought some that change nothing. */
 export function getFormChangeItemsModifiers(critter: PlayerCritter): FormItem[] {
   const items = globalScene
     .getModifiers("CritterFormChangeItemModifier")
-    .filter(({ critterId }) => critterId === critter.id);
+    .filter(({ critterId, formChangeItem }) => critterId === critter.id && canUseFormItem(critter, formChangeItem));
   const isUltra = ({ formChangeItem }: FormItem): boolean => formChangeItem === ULTRA_ITEM;
   const active = items.filter((item) => item.active);
   if (active.some(isUltra)) {
     return active.filter(isUltra);
   }
-  if (active.length > 0) {
-    return items.filter((item) => item.active || isUltra(item));
-  }
-  return items.filter((item) => !isUltra(item) || critter.species.speciesId !== SpeciesId.LUMNAR);
+  return active.length > 0 ? items.filter((item) => item.active || isUltra(item)) : items;
 }
 
 /** Answers why it stays as it is, in words for the player. */
