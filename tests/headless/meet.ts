@@ -170,7 +170,7 @@ export class Meeting {
   }
 
   async press(...buttons: (keyof typeof Button)[]): Promise<void> {
-    if (["MYSTERY_ENCOUNTER", "SUMMARY", "CONFIRM", "OPTION_SELECT", "PARTY"].includes(this.mode)) {
+    if (["MYSTERY_ENCOUNTER", "FIGHT", "SUMMARY", "CONFIRM", "OPTION_SELECT", "PARTY"].includes(this.mode)) {
       // Whoever is quicker may still be hurrying through the texts.
       const { time } = this.scene;
       const seen = time.now + 650;

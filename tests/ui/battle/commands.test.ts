@@ -285,21 +285,23 @@ describe("the screens of a turn", () => {
     expect(given).toEqual([{ command: RUN }]);
   });
 
-  test("nor does it spend a turn of a game that opens on the moves", async () => {
+  test.each(["finger", "key"])("nor does it spend a turn of a game that opens on the moves (%s)", async (means) => {
+    const choose = async (): Promise<void> => (means === "key" ? screens.press(ACTION) : tap("moves", 0));
     await open();
     const { clock } = await getBattlefield();
     clock.step(600);
     const game = { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: { skipToFightInput: true } };
     Object.assign(globalScene.currentBattle!, game);
     globalScene.input.activePointer.downTime = globalScene.time.now;
+    globalScene.ui.haste.note(ACTION, true);
     await screens.show(UiMode.FIGHT, { fieldIndex: 0 });
-    for (let taps = 0; taps < 3; taps++) {
+    for (let times = 0; times < 3; times++) {
       clock.step(400);
-      tap("moves", 0);
+      await choose();
     }
     expect(given).toEqual([]);
     clock.step(600);
-    tap("moves", 0);
+    await choose();
     expect(given).toEqual([{ command: FIGHT, moveIndex: 0 }]);
   });
 

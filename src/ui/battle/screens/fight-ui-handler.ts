@@ -193,6 +193,9 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     let isUsed = false;
     switch (button) {
       case Button.ACTION:
+        if (this.#isFirstScreen && !this.#guard.passKey()) {
+          return false;
+        }
         if (!phase.handleCommand({ command: this.#fromCommand, moveIndex: cursor })) {
           ui.playError();
           return false;
@@ -219,6 +222,8 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
         break;
     }
     if (isUsed) {
+      // Whoever moves about has seen the moves.
+      this.#guard.open();
       ui.playSelect();
     }
     return isUsed;
