@@ -660,6 +660,21 @@ test("the shop in place of a rest has other rewards than the battle after it", a
   expect(offered[0]).not.toEqual(offered[1]);
 });
 
+test("whoever has chosen a reward in peace needs no pause before picking its member", async () => {
+  setUp(11);
+  await offer([option(item("MINT", party, [Nature.BOLD]))]);
+  await standing.wait(2000);
+  standing.press(ACTION);
+  await see(UiMode.PARTY);
+  await standing.wait(300);
+  standing.press(ACTION);
+  await standing.wait(300);
+  standing.press(ACTION);
+  expect((scene.ui.getHandler() as PartyUiHandler).optionsMode).toBe(true);
+  standing.press(CANCEL);
+  await leaveParty();
+});
+
 test("the only one whom a challenge lets fight is not fused into something barred, and the player reads why", async () => {
   setUp(11);
   const { generation } = party[0]!.species;

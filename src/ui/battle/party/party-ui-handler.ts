@@ -28,6 +28,7 @@ import {
 } from "./filters";
 import { clearTransfer, markTransfer, type Transfer } from "./held-items";
 import { MemberMenu } from "./member-menu";
+import { isChoosingReward } from "./member-options";
 import { PartySlot } from "./party-slot";
 import { isSquadGrid } from "./slot-positions";
 
@@ -134,7 +135,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
     if (request.isForGood) {
-      this.guard.arm(true);
+      // Whoever has chosen a reward in peace often knows for whom.
+      this.guard.arm(!isChoosingReward());
     }
 
     this.transfer = null;
