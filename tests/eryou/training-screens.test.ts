@@ -264,9 +264,10 @@ test("a second quick press does not refine the whole stock on the page that the 
   const [type] = speciesTypesOf(LINE);
   data.breakthroughMaterials = { [`${type}:0`]: 12 };
   await open(UiMode.ERYOU_SYNTHESIS);
+  await standing.wait(250);
   press(ACTION);
   expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
-  await standing.wait(500);
+  await standing.wait(350);
   press(ACTION);
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
@@ -418,10 +419,25 @@ describe("cards", () => {
     press(ACTION);
     await standing.wait(500);
     press(...Array<Button>(place).fill(DOWN), ACTION, ACTION);
+    for (let presses = 0; presses < 3; presses++) {
+      await standing.wait(350);
+      press(ACTION);
+    }
     expect(data.revelationCards).toMatchObject([{ uid, level: 25, locked: true }]);
     await standing.wait(500);
     press(ACTION);
     expect(data.revelationCards).toMatchObject([{ uid, locked: false }]);
+  });
+
+  test("a card is raised level by level without a pause as soon as its page can have been seen", async () => {
+    const { uid } = addCard(data);
+    Array.from({ length: 30 }, () => addCard(data, { rarity: RevelationRarity.BLUE }));
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    for (let presses = 0; presses < 5; presses++) {
+      press(ACTION);
+      await standing.wait(350);
+    }
+    expect(data.revelationCards).toContainEqual(expect.objectContaining({ uid, level: 4 }));
   });
 
   test("a tap too many does not unlock the card that the one before has locked", async () => {

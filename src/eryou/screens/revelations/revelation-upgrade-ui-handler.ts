@@ -2,7 +2,7 @@ import type { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { levelText } from "../../../core/text/labelled";
-import { HasteGuard } from "../../../ui/pointer-guard";
+import { HasteGuard, PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import {
   isSpaceRevelationCard,
@@ -35,7 +35,9 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   readonly #allowed = defaultRevelationFodderAllowed();
   #resetArmed = false;
   /** Whoever has opened a card may still be pressing, and its first row eats another. */
-  readonly #openingGuard = new HasteGuard();
+  readonly #openingGuard = new PointerGuard();
+  /** Whoever raises it level by level presses on after the last one, where the lock has taken the row's place. */
+  readonly #lockGuard = new HasteGuard();
 
   protected screenTitle(): string {
     return say("upgrade.title");
@@ -58,6 +60,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   protected override onSelectionChanged(): void {
     this.#resetArmed = false;
     this.#openingGuard.open();
+    this.#lockGuard.open();
   }
 
   protected override onBackButton(): void {
@@ -130,7 +133,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: marks.filter(Boolean).join(" · "),
       stateStyle: goldIf(isWorn),
       run: () => {
-        this.#openingGuard.arm(true);
+        this.#openingGuard.arm();
         return this.#turnTo(card.uid, firstRowFor(card));
       },
     });
@@ -185,14 +188,13 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       detail: lines.filter(Boolean).join("\n"),
       enabled,
       run: () => {
-        if (!this.#openingGuard.passKey()) {
+        if (!this.#openingGuard.pass()) {
           return "";
         }
         const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
         const grown = this.#target ?? card;
         if (nextNodeOf(grown).node === undefined) {
-          // The lock has taken this row's place, and a press too many after the last level is not meant for it.
-          this.#openingGuard.arm(true);
+          this.#lockGuard.arm(true);
           this.cursor = firstRowFor(grown);
         }
         return message;
@@ -227,7 +229,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () => (this.#openingGuard.passKey() ? this.settle(toggleRevelationLock(this.data, uid)) : ""),
+      run: () =>
+        this.#openingGuard.pass() && this.#lockGuard.passKey() ? this.settle(toggleRevelationLock(this.data, uid)) : "",
     };
   }
 

@@ -5,7 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
-import { HasteGuard } from "../../../ui/pointer-guard";
+import { PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import type { EryouActionResult } from "../../result";
 import { breakthroughRequirement } from "../../roster/breakthroughs";
@@ -38,10 +38,10 @@ const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/
 /** Turns the spare breakthrough materials of a line's types into better ones. */
 export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
   /** Whoever has opened the page may still be pressing. */
-  readonly #openingGuard = new HasteGuard();
+  readonly #openingGuard = new PointerGuard();
 
   override show(request: EryouSubScreenRequest): boolean {
-    this.#openingGuard.arm(true);
+    this.#openingGuard.arm();
     return super.show(request);
   }
 
@@ -64,7 +64,7 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
   }
 
   #refine({ convert }: Omit<Row, "run">): string {
-    return this.#openingGuard.passKey() ? this.settle(convert(this.data)) : "";
+    return this.#openingGuard.pass() ? this.settle(convert(this.data)) : "";
   }
 
   protected drawPanel({ type, convert }: Row): void {
