@@ -170,6 +170,15 @@ test("candy adds levels, with a jar more of them", () => {
   expect(queuedPhases(scene).filter((name) => name === "LevelUpPhase")).toHaveLength(3);
 });
 
+test("a squad's member carries one kind of item, beside what counts its treasure", () => {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  addHeldItem(critter, "EVOLUTION_TRACKER_COFFREY");
+  expect(kind("LEFTOVERS").selectFilter!(critter)).toBeNull();
+  addHeldItem(critter, "LEFTOVERS");
+  expect(kind("LEFTOVERS").selectFilter!(critter)).toBeNull();
+  expect(kind("SCOPE_LENS").selectFilter!(critter)).toEqual(expect.any(String));
+});
+
 test("candy takes no level from a creature above the cap", () => {
   scene.gameMode = getGameMode(GameModes.QORVA);
   const levels = [98, 99, 115].map((level) => {

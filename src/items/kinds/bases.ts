@@ -5,6 +5,7 @@ import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { CritterHeldItemModifier } from "../held-item";
+import { modifierClasses } from "../modifier";
 import { type MakeModifier, ModifierType } from "../modifier-type";
 
 /** Answers why an item can't be used on a member, or null. The party screen shows the answer. */
@@ -82,9 +83,10 @@ export class CritterHeldItemModifierType extends CritterModifierType {
   }
 }
 
-/** Where items are spared, a creature carries those of one kind only. */
+/** Where items are spared, a creature carries those of one kind only. What merely counts its treasure is none. */
 export function refuseOtherKind(critter: Critter, item: CritterHeldItemModifier): string | null {
-  return globalScene.gameMode.sparesHeldItems && critter.getHeldItems().some((held) => !held.matchType(item))
+  const carried = critter.getHeldItems().filter((held) => !modifierClasses.is(held, "EvoTrackerModifier"));
+  return globalScene.gameMode.sparesHeldItems && carried.some((held) => !held.matchType(item))
     ? t("constellations/hud:refusals.oneItem", { name: getCritterNameWithAffix(critter) })
     : null;
 }
