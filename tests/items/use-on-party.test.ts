@@ -40,6 +40,11 @@ function joinSquadAsClubBearer(): void {
   critter = join(SpeciesId.ORVESK);
 }
 
+function supportSquad(): void {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  critter = join(SpeciesId.OLKA);
+}
+
 function growToSquadCap(): void {
   scene.gameMode = getGameMode(GameModes.QORVA);
   critter.level = 100;
@@ -96,6 +101,8 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["ELECTRIC_SEED", "it has one, and squads use none up", holdSeedInSquad],
   ["RARE_CANDY", "a squad's highest level is reached", growToSquadCap],
   ["BEIDONG", "its passive is on", () => (critter.passive = true)],
+  ["BEIDONG", "it only supports a squad", supportSquad],
+  ["PP_UP", "it only supports a squad", supportSquad],
   ["BEIDONG", "the run's passives are paid for", payForPassives],
   ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],
   ["SMART_FORM_CHANGE_ITEM", "it has no other form"],

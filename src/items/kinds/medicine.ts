@@ -6,6 +6,7 @@ import type { CritterMove } from "../../field/critter-move";
 import { getAllMoves } from "../../field/critter/moveset/moves";
 import { modifierClasses } from "../modifier";
 import type { MakeModifier } from "../modifier-type";
+import { takesField } from "../pools/weights";
 import { CritterModifierType, CritterMoveModifierType, noEffectText, onlyIf, type SelectFilter } from "./bases";
 
 const texts = "modifierType:ModifierType.";
@@ -152,7 +153,7 @@ export class CritterPpUpModifierType extends CritterMoveModifierType {
       (type, critter, { moveIndex = 0 }) =>
         modifierClasses.create("CritterPpUpModifier", type, critter.id, moveIndex, upPoints),
       {
-        selectFilter: () => null,
+        selectFilter: onlyIf(takesField),
         moveSelectFilter: (slot) =>
           slot.getMove().pp < 5 || slot.ppUp >= 3 || slot.maxPpOverride ? noEffectText() : null,
         group: "ppUp",

@@ -10,6 +10,7 @@ import { tmSpecies } from "../../data/learnsets/machine-moves";
 import type { Critter } from "../../field/critter";
 import { refuseFusion } from "../../field/critter/life/fusion";
 import { allMoves } from "../../moves/all-moves";
+import { takesField } from "../pools/weights";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
 import { CritterModifierType, onlyIf } from "./bases";
@@ -45,7 +46,7 @@ export class CritterLevelIncrementModifierType extends CritterModifierType {
 export class PassiveCapsuleModifierType extends CritterModifierType {
   constructor(localeKey: string, iconImage: string) {
     super(localeKey, iconImage, (type, critter) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id), {
-      selectFilter: onlyIf((critter) => !critter.hasPassive()),
+      selectFilter: onlyIf((critter) => !critter.hasPassive() && takesField(critter)),
       group: "potion",
     });
   }
