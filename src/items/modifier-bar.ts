@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { modifierClasses, type PersistentModifier } from "./modifier";
 
@@ -9,6 +10,8 @@ const ICON_WIDTH = 26;
 const WIDEST_ROW = 520;
 /** Up to the panel of a boss in a squad's display. */
 const ROW_BESIDE_BOSS = 110;
+/** Screens that leave the bar in sight and have something of their own right below it. */
+const BELOW_BAR = [UiMode.MODIFIER_SELECT, UiMode.MYSTERY_ENCOUNTER];
 
 /** The icons of one side's items. Those for which there is no room appear while the pointer is on the bar. */
 export class ModifierBar extends Phaser.GameObjects.Container {
@@ -58,7 +61,9 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.addAt(icon, 0);
     icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 24), Phaser.Geom.Rectangle.Contains);
     icon.on("pointerover", () => {
-      globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription(), false, icon);
+      const { ui } = globalScene;
+      const overlap = BELOW_BAR.includes(ui.getMode());
+      ui.showTooltip(modifier.type.name, modifier.type.getDescription(), overlap, icon);
       this.updateModifierOverflowVisibility(true);
     });
     icon.on("pointerout", () => {

@@ -21,6 +21,7 @@ import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import { TmModifierType } from "../../src/items/kinds/training";
+import type { PersistentModifier } from "../../src/items/modifier";
 import type { ModifierType } from "../../src/items/modifier-type";
 import { modifierTypes } from "../../src/items/modifier-types";
 import { ModifierTypeOption } from "../../src/items/rolls/pools";
@@ -703,4 +704,18 @@ test("what is told of candies makes way for the wares", async () => {
   await offer([option(item("POTION", party))]);
   await standing.wait(1200);
   expect(candyBar.visible).toBe(false);
+});
+
+test("what one's own items do is told above the wares, but not above what is opened there", async () => {
+  setUp(11);
+  const { ui, uiContainer, modifierBar } = scene;
+  scene.modifiers = [item("MAP", party).newModifier() as PersistentModifier];
+  await offer([option(item("RARE_CANDY", party))]);
+  scene.updateModifiers();
+  modifierBar.last!.emit("pointerover");
+  const { tooltipContainer } = ui;
+  expect(uiContainer.getIndex(tooltipContainer)).toBeGreaterThan(uiContainer.getIndex(ui));
+  standing.press(ACTION);
+  await see(UiMode.PARTY);
+  expect(tooltipContainer.visible).toBe(false);
 });

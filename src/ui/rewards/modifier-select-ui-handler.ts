@@ -304,6 +304,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     if (this.#onChoice!(...choice) || choice[0] < 0) {
       this.#onChoice = null;
       this.#moveInfo.clear();
+      this.getUi().hideTooltip();
       this.getUi().playSelect();
     }
     return true;
