@@ -491,16 +491,20 @@ test("whoever gives up a lesson chooses again from the same", async () => {
   expect(Phaser.Math.RND.state()).toBe(dice);
 });
 
-test("nobody gives up a lesson by getting on with its texts by both keys in turn", async () => {
+test.each([
+  ["a battle", UiMode.MESSAGE],
+  ["an evolution", UiMode.EVOLUTION_SCENE],
+] as const)("nobody gives up %s's lesson by getting on with its texts by both keys in turn", async (_, mode) => {
   setUp(11);
-  party[0]!.compatibleTms = [MoveId.SURF];
+  scene.gameSpeed = 1;
   party[0]!.moveset = FULL_SET.map((move) => new CritterMove(move));
-  await offer(teach());
-  standing.press(ACTION);
-  await goToLesson();
+  void scene.ui.setMode(mode);
+  await see(mode);
+  scene.phaseQueue = [phases.create("LearnMovePhase", party[0]!, MoveId.SURF), phases.create("Phase")];
+  scene.shiftPhase();
   for (let presses = 0; presses < 40; presses++) {
     standing.press(presses % 2 ? ACTION : CANCEL);
-    await standing.wait(200);
+    await standing.wait(350);
   }
   expect(phases.is(scene.currentPhase, "LearnMovePhase")).toBe(true);
 });

@@ -147,7 +147,8 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
 export function processInput(ui: UI, button: Button): boolean {
   const handler = ui.getHandler();
   const isWaiting = handler instanceof AwaitableUiHandler && handler.isWaitingForAction;
-  ui.haste.note(button, ui.overlayActive || !handler.isReady || ui.mode === UiMode.MESSAGE || isWaiting);
+  const isText = ui.mode === UiMode.MESSAGE || ui.mode === UiMode.EVOLUTION_SCENE;
+  ui.haste.note(button, ui.overlayActive || !handler.isReady || isText || isWaiting);
   if (ui.overlayActive) {
     return false;
   }
