@@ -622,7 +622,7 @@ test("nor by presses that only begin at the rewards, and go on before anybody se
   await standing.wait(2000);
   for (let presses = 0; presses < 10; presses++) {
     standing.press(ACTION);
-    await standing.wait(120);
+    await standing.wait(150);
   }
   expect([scene.ui.getMode(), party.length]).toEqual([UiMode.PARTY, 2]);
   await leaveParty();

@@ -135,8 +135,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
     if (request.isForGood) {
-      // Whoever has chosen a reward in peace often knows for whom.
-      this.guard.arm(!isChoosingReward());
+      // Whoever has chosen a reward in peace often knows for whom. A fusion costs a member.
+      this.guard.arm(!isChoosingReward() || this.partyUiMode === PartyUiMode.SPLICE);
     }
 
     this.transfer = null;
