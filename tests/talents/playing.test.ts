@@ -21,7 +21,6 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import { getTalentSystemData, restoreSuperBackpack, restoreTalents } from "../../src/talents/save-data";
 import type { TalentCodexUiHandler } from "../../src/talents/screens/talent-codex-ui-handler";
 import type { TalentShopUiHandler } from "../../src/talents/screens/talent-shop-ui-handler";
-import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
@@ -115,14 +114,19 @@ test.each([
   ["nobody", CANCEL, 0],
 ])("three passives are awakened in %s", async (_whom, button, count) => {
   await enterShop("san_beidong_juexing");
-  await confirm(ACTION);
+  standing.press(ACTION);
+  await see(UiMode.CONFIRM);
+  while (scene.ui.getMode() === UiMode.CONFIRM) {
+    standing.press(ACTION);
+    await standing.wait(300);
+  }
   await see(UiMode.PARTY);
   // Whoever pressed until the question took the answer has not chosen yet.
   for (const pause of [0, 300, 300, 300]) {
     await standing.wait(pause);
     standing.press(button, button);
   }
-  expect(scene.ui.getHandler<PartyUiHandler>().selectCallback).not.toBeNull();
+  expect(scene.ui.getMode()).toBe(UiMode.PARTY);
   await pressUntil(button, isOver);
   expect(new Set(scene.party[0]!.customCritterData.triplePassives).size).toBe(count);
   expect(getTalentManager().hasTalent("san_beidong_juexing")).toBe(count > 0);

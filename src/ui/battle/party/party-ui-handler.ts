@@ -28,7 +28,6 @@ import {
 } from "./filters";
 import { clearTransfer, markTransfer, type Transfer } from "./held-items";
 import { MemberMenu } from "./member-menu";
-import { isChoosingReward } from "./member-options";
 import { PartySlot } from "./party-slot";
 import { isSquadGrid } from "./slot-positions";
 
@@ -135,8 +134,8 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
     if (request.isForGood) {
-      // Whoever has chosen a reward in peace often knows for whom. A fusion costs a member.
-      this.guard.arm(!isChoosingReward() || this.partyUiMode === PartyUiMode.SPLICE);
+      // Whoever has chosen a mint or stone in peace often knows for whom.
+      this.guard.arm(this.partyUiMode !== PartyUiMode.MODIFIER);
     }
 
     this.transfer = null;
