@@ -169,7 +169,7 @@ class Run {
 
   async play(): Promise<void> {
     await this.#open();
-    if (this.#mode === GameModes.ERYOU) {
+    if (this.#mode === GameModes.ERYOU || this.#mode === GameModes.QORVA) {
       // The team is put together past the lobby, on the way to which the mode is fetched.
       await loadEryou();
     }
