@@ -83,9 +83,12 @@ export class CritterHeldItemModifierType extends CritterModifierType {
   }
 }
 
-/** Where items are spared, a creature carries those of one kind only. What merely counts its treasure is none. */
+/** Can't be put down, and keeps its holder from no other item: what counts its treasure, and what gives it a form. */
+const WORN = ["EvoTrackerModifier", "CritterFormChangeItemModifier"] as const;
+
+/** Where items are spared, a creature carries those of one kind only. */
 export function refuseOtherKind(critter: Critter, item: CritterHeldItemModifier): string | null {
-  const carried = critter.getHeldItems().filter((held) => !modifierClasses.is(held, "EvoTrackerModifier"));
+  const carried = critter.getHeldItems().filter((held) => !WORN.some((name) => modifierClasses.is(held, name)));
   return globalScene.gameMode.sparesHeldItems && carried.some((held) => !held.matchType(item))
     ? t("constellations/hud:refusals.oneItem", { name: getCritterNameWithAffix(critter) })
     : null;
