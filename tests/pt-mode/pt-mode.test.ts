@@ -293,6 +293,29 @@ test("the shop sells a charm for critical captures only to who has caught enough
   expect([await isSold(100), await isSold(101)]).toEqual([false, true]);
 });
 
+test("presses that go on after a purchase don't buy the same ware again", async () => {
+  await page.open();
+  data().unlocks[Unlockables.ENDLESS_MODE] = true;
+  data().pt = 10_000;
+  page.choose("menu:newGame");
+  await pick("PT Expedition");
+  await takeStartRow(3);
+  await pick("Snareball");
+  await answer("yes");
+  const { ptStart } = page.scene.run;
+  const spent = ptStart.ptSoudachePendingSpent;
+  for (let asked = 0; asked < 4; asked += page.mode === "CONFIRM" ? 1 : 0) {
+    await page.wait(150);
+    page.press("ACTION");
+  }
+  await page.wait(50);
+  expect([spent > 0, ptStart.ptSoudachePendingSpent]).toEqual([true, spent]);
+  await page.wait(600);
+  page.press("ACTION");
+  await page.wait(50);
+  expect(ptStart.ptSoudachePendingSpent).toBe(2 * spent);
+});
+
 test("a starter's bought passive and egg move are kept, and cost what the shops say", async () => {
   await page.open();
   page.choose("menu:newGame");

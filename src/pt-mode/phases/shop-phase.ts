@@ -79,13 +79,16 @@ export class PtSoudacheShopPhase extends Phase {
 }
 phases.register("PtSoudacheShopPhase", PtSoudacheShopPhase);
 
+/** The list comes back on the same ware: whoever presses on would buy it again. */
+const PURCHASE = { delay: PURCHASE_DELAY_MS, isYesFinal: true };
+
 function getServiceRow(): Row {
   if (getStart().ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
     return { label: `  ${say("serviceBought")}`, style: TextStyle.SUMMARY_GRAY };
   }
   const price = PASSIVE_SERVICE_PRICE;
   const deal = async (): Promise<void> => {
-    if ((await askYesNo(say("serviceAsk", { price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
+    if ((await askYesNo(say("serviceAsk", { price }), PURCHASE)) && (await putOnBill(price))) {
       getStart().ptSoudachePendingPassiveService = true;
       await tell(say("serviceDone"), SUCCESS_MS);
     }
@@ -107,7 +110,7 @@ function getItemRow([key, price, most]: StockItem): Row {
     return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, description, deal, isRefused: true };
   }
   const handlePurchase = async (): Promise<void> => {
-    if ((await askYesNo(say("ask", { name, price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
+    if ((await askYesNo(say("ask", { name, price }), PURCHASE)) && (await putOnBill(price))) {
       bought[key] = count + 1;
       await tell(say("done", { name }), SUCCESS_MS);
     }
