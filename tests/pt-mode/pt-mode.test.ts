@@ -64,6 +64,15 @@ async function hurryPast(screen = "CONFIRM"): Promise<void> {
   await page.wait(600);
 }
 
+/** A new game in this mode, with so many PT to spend. */
+async function openExpedition(pt = 0): Promise<void> {
+  await page.open();
+  data().unlocks[Unlockables.ENDLESS_MODE] = true;
+  data().pt = pt;
+  page.choose("menu:newGame");
+  await pick("PT Expedition");
+}
+
 async function takeStartRow(row: number): Promise<void> {
   await page.waitFor("PT_SOUDACHE_START");
   page.scene.ui.setCursor(row);
@@ -71,11 +80,7 @@ async function takeStartRow(row: number): Promise<void> {
 }
 
 test("a run's ticket, purchases and uses are paid at once, and only when its slot is chosen", async () => {
-  await page.open();
-  data().unlocks[Unlockables.ENDLESS_MODE] = true;
-  data().pt = 6899;
-  page.choose("menu:newGame");
-  await pick("PT Expedition");
+  await openExpedition(6899);
   await takeStartRow(2);
   await takeStartRow(3);
   // The second thing for 6000 is refused.
@@ -278,10 +283,7 @@ test("the shop sells balls until the bag is full, and no further", async () => {
 });
 
 test("the shop sells a charm for critical captures only to who has caught enough to make any", async () => {
-  await page.open();
-  data().unlocks[Unlockables.ENDLESS_MODE] = true;
-  page.choose("menu:newGame");
-  await pick("PT Expedition");
+  await openExpedition();
   const isSold = async (speciesCaught: number): Promise<boolean> => {
     data().getSpeciesCount = () => speciesCaught;
     await takeStartRow(3);
@@ -294,11 +296,7 @@ test("the shop sells a charm for critical captures only to who has caught enough
 });
 
 test("presses that go on after a purchase don't buy the same ware again", async () => {
-  await page.open();
-  data().unlocks[Unlockables.ENDLESS_MODE] = true;
-  data().pt = 10_000;
-  page.choose("menu:newGame");
-  await pick("PT Expedition");
+  await openExpedition(10_000);
   await takeStartRow(3);
   await pick("Snareball");
   await answer("yes");
