@@ -102,7 +102,7 @@ story(
     await player.see("TITLE");
     await player.shot("title with a run");
     expect(await player.tapLine("Continue")).toBe(true);
-    expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
+    expect(await playToWave(player, 1)).toMatchObject({ wave: second.wave, enemies: second.enemies });
     await playToWave(player, 4);
     await player.shot("fourth wave");
   },
