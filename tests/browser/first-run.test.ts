@@ -19,7 +19,7 @@ const look = (player: Player): Promise<Sight> =>
     const party = scene.getPlayerParty();
     // Chance must not end the run: a plain mind loses one now and then, and finds no way out of some encounters.
     party.filter(({ hp }) => hp > 0).forEach((member) => (member.hp = member.getMaxHp()));
-    scene.mysteryEncounterSaveData.encounterSpawnChance = -1000;
+    scene.gameMode.hasMysteryEncounters = false;
     const asked = party[(scene.currentPhase as { getFieldIndex?(): number } | null)?.getFieldIndex?.() ?? 0];
     const powers = asked?.getMoveset().map((move) => (move!.isUsable(asked) ? move!.getMove().power : -2)) ?? [];
     return {
@@ -102,7 +102,7 @@ story(
     await player.see("TITLE");
     await player.shot("title with a run");
     expect(await player.tapLine("Continue")).toBe(true);
-    expect(await playToWave(player, 1)).toMatchObject({ wave: second.wave, enemies: second.enemies });
+    expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
     await playToWave(player, 4);
     await player.shot("fourth wave");
   },
