@@ -331,6 +331,8 @@ describe("cards", () => {
     expect(data.revelationEquip).toEqual({ [LINE]: { sun: uid } });
     press(CANCEL);
     expect(shown()).toContain("已装备 1/5 位");
+    // The cursor is on that slot again.
+    expect(shown()).toContain("可换成别的日卡");
   });
 
   test("a second press takes off the card that the first has put on, and no other line's", async () => {

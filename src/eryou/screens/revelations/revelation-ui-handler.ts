@@ -74,9 +74,11 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     }
   }
 
+  /** Back on the overview the cursor is on the slot whose cards were listed. */
   #turnTo(slot: RevelationSlot | undefined): "" {
+    const cursor = slot ? 0 : REVELATION_SLOTS.indexOf(this.#pickSlot!);
     this.#pickSlot = slot;
-    this.changePage(0);
+    this.changePage(cursor);
     return "";
   }
 
