@@ -144,6 +144,7 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["THROAT_SPRAY", COMMON, 0, "only a squad's supporter sings", mode(GameModes.QORVA), supported, singing(3)],
   ["BEIDONG", ULTRA, 10, "somebody has no passive", mode(GameModes.QORVA), supported],
   ["BEIDONG", ULTRA, 0, "only a squad's supporter has none", mode(GameModes.QORVA), supported, awakened],
+  ["MEMORY_MUSHROOM", GREAT, 0, "only a squad's supporter can remember moves", mode(GameModes.QORVA), supported],
   ["BERRY_POUCH", OUTLAW, 4, "berries are used up"],
   ["BERRY_POUCH", OUTLAW, 0, "no berry ever is", mode(GameModes.QORVA)],
   ["RED_CARD", GREAT, 4, "only encounters bring trainers", mode(GameModes.ENDLESS)],

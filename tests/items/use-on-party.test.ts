@@ -43,6 +43,7 @@ function joinSquadAsClubBearer(): void {
 function supportSquad(): void {
   scene.gameMode = getGameMode(GameModes.QORVA);
   critter = join(SpeciesId.OLKA);
+  scene.party.forEach((member) => (member.compatibleTms = [MoveId.SURF]));
 }
 
 function growToSquadCap(): void {
@@ -103,6 +104,8 @@ test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
   ["BEIDONG", "its passive is on", () => (critter.passive = true)],
   ["BEIDONG", "it only supports a squad", supportSquad],
   ["PP_UP", "it only supports a squad", supportSquad],
+  ["TM_GREAT", "it only supports a squad", supportSquad],
+  ["MEMORY_MUSHROOM", "it only supports a squad", supportSquad],
   ["BEIDONG", "the run's passives are paid for", payForPassives],
   ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],
   ["SMART_FORM_CHANGE_ITEM", "it has no other form"],

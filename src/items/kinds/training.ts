@@ -94,7 +94,7 @@ export class RememberMoveModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter, { moveIndex = 0 }) => modifierClasses.create("RememberMoveModifier", type, critter.id, moveIndex),
-      { selectFilter: onlyIf((critter) => critter.getLearnableLevelMoves().length > 0), group },
+      { selectFilter: onlyIf((critter) => takesField(critter) && critter.getLearnableLevelMoves().length > 0), group },
     );
   }
 }
@@ -116,7 +116,9 @@ export class TmModifierType extends CritterModifierType {
       {
         selectFilter: onlyIf(
           (critter) =>
-            critter.compatibleTms.includes(moveId) && !critter.getMoveset(true).some((slot) => slot?.moveId === moveId),
+            takesField(critter) &&
+            critter.compatibleTms.includes(moveId) &&
+            !critter.getMoveset(true).some((slot) => slot?.moveId === moveId),
         ),
         group: "tm",
       },

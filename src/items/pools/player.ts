@@ -85,7 +85,7 @@ const lacksEviolite = (critter: Critter): boolean =>
   !needs.holds(critter, "EVIOLITE");
 
 function weighMushroom(party: Critter[]): number {
-  const isOfUse = party.some((critter) => critter.getLearnableLevelMoves().length > 0);
+  const isOfUse = party.some((critter) => weights.takesField(critter) && critter.getLearnableLevelMoves().length > 0);
   return isOfUse ? Math.min(Math.ceil(Math.max(1, ...party.map(({ level }) => level)) / 20), 4) : 0;
 }
 
