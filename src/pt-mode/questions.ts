@@ -6,8 +6,8 @@ import { fixedInt } from "../core/fixed-int";
 import { addTextObject } from "../ui/text/text";
 import { addWindow } from "../ui/window";
 
-/** A press that was meant for the list before buys nothing. */
-export const PURCHASE_DELAY_MS = 750;
+/** How a purchase is asked about: a press that was meant for the list before buys nothing, nor does whoever presses on. */
+export const PURCHASE = { delay: 750, isYesFinal: true };
 
 /** Between the left edge and the answers, above a message box of two lines. */
 const NOTES = { x: 1, bottom: -48, width: 266, padding: 8 };

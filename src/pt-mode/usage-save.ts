@@ -4,7 +4,7 @@ import { perRun } from "../core/per-run";
 import { t } from "../core/text/i18n";
 import { UNLIMITED_USES } from "../pt/records";
 import { hasLimitedUses, isInsured } from "../pt/settlement";
-import { askYesNo, PURCHASE_DELAY_MS, tell } from "./questions";
+import { askYesNo, PURCHASE, tell } from "./questions";
 
 /** What was paid and given back at a retreat point. It is undone when the player stays after all. */
 const pending = perRun("ptUsageSave", () => ({
@@ -48,7 +48,7 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
   ];
   const layout = {
     notes: notes.map(say).join("\n"),
-    delay: PURCHASE_DELAY_MS,
+    delay: PURCHASE.delay,
     isNoFinal: true,
     startsOnNo: isPaid,
   };

@@ -7,7 +7,7 @@ import { t } from "../../core/text/i18n";
 import { makeModifierType } from "../../items/give";
 import type { PtStart } from "../../run/pt-start";
 import type { OptionSelectItem } from "../../ui/options/option-select-item";
-import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
+import { askYesNo, PURCHASE, tell } from "../questions";
 import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../stock";
 
 const [REFUSAL_MS, SUCCESS_MS] = [1500, 800];
@@ -78,9 +78,6 @@ export class PtSoudacheShopPhase extends Phase {
   }
 }
 phases.register("PtSoudacheShopPhase", PtSoudacheShopPhase);
-
-/** The list comes back on the same ware: whoever presses on would buy it again. */
-const PURCHASE = { delay: PURCHASE_DELAY_MS, isYesFinal: true };
 
 function getServiceRow(): Row {
   if (getStart().ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {

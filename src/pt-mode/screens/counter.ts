@@ -6,7 +6,7 @@ import type { StarterAttributes } from "../../save/starter-preferences";
 import type { OptionSelectItem } from "../../ui/options/option-select-item";
 import { openList, row } from "../../ui/run/starters/menu-rows";
 import type { StarterSelectUiHandler as Screen } from "../../ui/run/starters/starter-select-ui-handler";
-import { askYesNo, PURCHASE_DELAY_MS, tell } from "../questions";
+import { askYesNo, PURCHASE, tell } from "../questions";
 
 type Values = Record<string, unknown>;
 
@@ -49,7 +49,7 @@ export class Counter {
   }
 
   confirm(key: string, values?: Values, notes?: string): Promise<boolean> {
-    return askYesNo(this.text(key, values), { notes, delay: PURCHASE_DELAY_MS, isYesFinal: true });
+    return askYesNo(this.text(key, values), { notes, ...PURCHASE });
   }
 
   /** Asks, and takes the price. Answers whether it was paid. */

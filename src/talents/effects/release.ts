@@ -36,7 +36,7 @@ export function canCritterActivateTalentRelease({ species }: Critter): boolean {
   return !!talent && !(talent === TalentId.GU_ZHI_JIYI && globalScene.gameMode.sparesHeldItems);
 }
 
-/** Nothing of the talent that is about others: alone it only ends a slow start. */
+/** In a few words. Empty while its texts are not there, and for the one that is about other talents. */
 export function describeHiddenTalent(critter: Critter): string | undefined {
   if (!canCritterActivateTalentRelease(critter)) {
     return undefined;

@@ -4,7 +4,7 @@ import type { Stat } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { PERMANENT_STATS } from "../../core/rules/stats";
+import { BEST_IV, PERMANENT_STATS } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import { registerScreen } from "../screens";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
@@ -179,7 +179,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
   getIvDescriptor(value: number, stat: Stat, critterId: number): string {
     const root = globalScene.getCritterById(critterId)!.species.getRootSpeciesId();
     const isNewBest = value > globalScene.gameData.bestiaryData[root]!.ivs[stat]!;
-    const style = !isNewBest ? TextStyle.WINDOW : value === 31 ? TextStyle.PERFECT_IV : TextStyle.SUMMARY_GREEN;
+    const style = !isNewBest ? TextStyle.WINDOW : value === BEST_IV ? TextStyle.PERFECT_IV : TextStyle.SUMMARY_GREEN;
     const word =
       value > 30
         ? "ivBest"

@@ -6,7 +6,7 @@ import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType 
 import { globalScene } from "../../../core/global-scene";
 import { randSeedShuffle } from "../../../core/random";
 import { getNatureName } from "../../../core/rules/natures";
-import { getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
+import { BEST_IV, getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
@@ -48,8 +48,6 @@ interface Course {
   isUseful?: (trainee: PlayerCritter) => boolean;
   train: (notes: Notes) => void;
 }
-
-const MAX_IV = 31;
 
 /** A member fights the rest of the party, and comes back with better IVs, another nature or another ability. */
 const trainingSession = MysteryEncounterBuilder.withEncounterType(MysteryEncounterType.TRAINING_SESSION)
@@ -151,12 +149,12 @@ function getEnemyConfig(trainee: PlayerCritter, bossSegments: number): EnemyPart
 export function getTrainedIv(iv: number): number {
   const nudge = iv <= 21 && iv % 5 === 1 ? 1 : 0;
   const gain = iv <= 10 ? 10 : iv <= 20 ? 5 : 3;
-  return Math.min(iv + nudge + gain, MAX_IV);
+  return Math.min(iv + nudge + gain, BEST_IV);
 }
 
 function trainIvs({ playerCritter }: Notes): void {
   const { ivs, species } = playerCritter;
-  let open = PERMANENT_STATS.filter((stat) => ivs[stat]! < MAX_IV);
+  let open = PERMANENT_STATS.filter((stat) => ivs[stat]! < BEST_IV);
   const canGain = open.length > 0;
   for (const token of ["stat1", "stat2"]) {
     open = randSeedShuffle(open);

@@ -6,7 +6,7 @@ import { formatStat } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
 import { getLevelRelExp, getLevelTotalExp } from "../../../core/rules/growth";
 import { getNatureStatMultiplier } from "../../../core/rules/natures";
-import { getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
+import { BEST_IV, getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierSortFunc } from "../../../items/modifier-bar";
@@ -17,7 +17,6 @@ import { explain, getPromptTexture, SummaryPage } from "./page";
 const LABEL_WIDTH = 43;
 const VALUE_WIDTH = 49;
 const ITEMS_PER_ROW = 17;
-const PERFECT_IV = 31;
 const EXP_BAR_WIDTH = 64;
 
 /** How strong the creature is, what it holds and how far it has grown. */
@@ -50,8 +49,8 @@ export class StatsPage extends SummaryPage {
         : formatStat(critter.getDisplayStat(stat));
     this.#values.add(line(value, getNatureStyle(critter, stat)));
     const iv = critter.ivs[stat]!;
-    const ivStyle = iv === PERFECT_IV ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY;
-    this.#ivs.add(line(`${iv}/${PERFECT_IV}`, ivStyle));
+    const ivStyle = iv === BEST_IV ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY;
+    this.#ivs.add(line(`${iv}/${BEST_IV}`, ivStyle));
   }
 
   #addItems(isPlayerParty: boolean): void {
