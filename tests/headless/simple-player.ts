@@ -143,6 +143,8 @@ export class SimplePlayer {
       case UiMode.CONFIRM:
         // An answered question keeps its mode while what follows is fetched.
         if (screen.config) {
+          // Who hasn't moved yet may still be hurrying through the texts, and would change its mind meanwhile.
+          this.#press(Button.DOWN);
           this.#choose(this.#confirm(screen.config.options.length));
         }
         break;
