@@ -335,6 +335,16 @@ describe("cards", () => {
     expect(shown()).toContain("可换成别的日卡");
   });
 
+  test("whoever has swiped a slot's cards away begins with all slots the next time", async () => {
+    await open(UiMode.ERYOU_REVELATION, 1);
+    press(ACTION);
+    const { input } = standing.game.scene;
+    input.emit("pointerdown", { id: 1, x: 300, y: 200, wasTouch: true }, []);
+    input.emit("pointerup", { id: 1, x: 100, y: 200 });
+    await open(UiMode.ERYOU_REVELATION);
+    expect(shown()).toContain("已装备 0/5 位");
+  });
+
   test("a second press takes off the card that the first has put on, and no other line's", async () => {
     const theirs = [wear(data, OTHER, {}), wear(data, SpeciesId.EBBIN, {})].map(({ uid }) => uid);
     addCard(data);

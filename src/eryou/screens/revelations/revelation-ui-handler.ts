@@ -57,6 +57,12 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
   /** The slot whose cards are listed; none on the overview. */
   #pickSlot?: RevelationSlot;
 
+  /** A swipe may have left it with the cards of a slot listed. */
+  override show(request: EryouSubScreenRequest): boolean {
+    this.#pickSlot = undefined;
+    return super.show(request);
+  }
+
   protected screenTitle(): string {
     return say("equip.title");
   }
