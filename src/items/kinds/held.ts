@@ -133,8 +133,9 @@ export class BaseStatBoosterModifierType extends CritterHeldItemModifierType {
     return t(`modifierType:BaseStatBoosterItem.${this.key}`);
   }
 
-  override getDescription(): string {
-    return t(`${texts}BaseStatBoosterModifierType.description`, { stat: t(getStatKey(this.stat)) });
+  override getDescription(isSpared = areItemsSpared()): string {
+    const context = isSpared ? "inSquads" : undefined;
+    return t(`${texts}BaseStatBoosterModifierType.description`, { stat: t(getStatKey(this.stat)), context });
   }
 
   getPregenArgs(): unknown[] {
