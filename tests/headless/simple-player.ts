@@ -128,6 +128,10 @@ export class SimplePlayer {
         if (mode === -1 && phases.is(this.#scene.currentPhase, "TitlePhase")) {
           throw new Error(`the title offers no mode "${this.#modeName}"`);
         }
+        if (phases.is(this.#scene.currentPhase, "MysteryEncounterPhase")) {
+          // Who hasn't moved yet may still be hurrying through the texts: then only the way back is open.
+          this.#press(Button.DOWN);
+        }
         this.#choose(mode === -1 ? this.#draw(screen.config?.options.filter(({ skip }) => !skip).length || 1) : mode);
         break;
       }

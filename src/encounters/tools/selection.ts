@@ -13,8 +13,6 @@ import { getEncounterText, showEncounterText } from "../texts";
 // Asking the player for a party member, and for something about it.
 
 const VISIBLE_ROWS = 7;
-/** Answers are refused for so long where a list comes behind texts: whoever hurries through them has not chosen. */
-export const READING_MS = 750;
 
 /**
  * A member and, if `onCritterSelected` answers with a list, one of its rows. Answers whether the player went through
@@ -128,8 +126,7 @@ async function askForRow(
       },
     }));
     options[0]!.onHover?.();
-    const delay = promptKey ? READING_MS : 0;
-    const config: OptionSelectConfig = { options, maxOptions: VISIBLE_ROWS, supportHover: true, delay };
+    const config: OptionSelectConfig = { options, maxOptions: VISIBLE_ROWS, supportHover: true };
     void ui.setModeWithoutClear(UiMode.OPTION_SELECT, config);
   });
   await ui.setMode(UiMode.MESSAGE);

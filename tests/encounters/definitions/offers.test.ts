@@ -119,22 +119,26 @@ test("who would trade a legend is told that the others are at level 5", async ()
   expect(rows.map(({ label }) => label.endsWith("Lv.5"))).toEqual([true, true, true, false]);
 });
 
-test("a press too many on the text before the trading machine's offers takes none of them", async () => {
+test("a press too many on the text before the trading machine's offers takes none, and they soon can be taken", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM");
   const before = machine.party.map(({ id }) => id);
   await machine.choose(1);
   const { show } = OptionSelectUiHandler.prototype;
+  const { time } = machine.scene;
+  let shownAt = 0;
   const hurry = vi.spyOn(OptionSelectUiHandler.prototype, "show").mockImplementation(function (
     this: OptionSelectUiHandler,
     list,
   ) {
     const isShown = show.call(this, list);
+    shownAt = time.now;
     this.processInput(Button.ACTION);
     return isShown;
   });
   await machine.pick(0);
   hurry.mockRestore();
   expect([machine.mode, machine.party.map(({ id }) => id)]).toEqual(["OPTION_SELECT", before]);
+  expect(time.now - shownAt).toBeLessThan(500);
 });
 
 const withChallenge =

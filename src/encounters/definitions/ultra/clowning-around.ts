@@ -34,7 +34,7 @@ import { countStacks } from "../../tools/items";
 import { getLeadingPlayerCritter } from "../../tools/party";
 import { setEncounterRewards } from "../../tools/rewards";
 import { getGear, scrambleItems, scrambleSecondType, STANDARD_TYPE_COUNT } from "../../tools/scrambling";
-import { READING_MS, selectCritterForOption } from "../../tools/selection";
+import { selectCritterForOption } from "../../tools/selection";
 import { AbilityId as A } from "../../../core/enums/ability-id";
 
 const texts = new EncounterTexts("clowningAround");
@@ -162,7 +162,7 @@ async function displayYesNoOptions(): Promise<boolean> {
         return true;
       },
     }));
-    void ui.setModeWithoutClear(UiMode.OPTION_SELECT, { options, delay: READING_MS });
+    void ui.setModeWithoutClear(UiMode.OPTION_SELECT, { options });
   });
   await ui.setMode(UiMode.MESSAGE);
   return isYes;
