@@ -113,6 +113,11 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
   expect(page.mode).toBe("STARTER_SELECT");
   data().pt++;
   page.press("SUBMIT");
+  await page.waitFor("CONFIRM");
+  // Whoever goes on pressing from the refusal has not set out.
+  page.press("ACTION");
+  expect(page.mode).toBe("CONFIRM");
+  await page.wait(500);
   await answer("yes");
   await page.waitFor("SAVE_SLOT");
   expect([data().pt, uses(speciesId)]).toEqual([6900, 2]);

@@ -26,7 +26,7 @@ export async function handlePtSoudacheStart(screen: Screen): Promise<void> {
   // Passives come only as a service here.
   const starters = party.toRecords(screen.preferences, screen.mirevaxSpecies);
   starters.forEach((starter) => (starter.passive = false));
-  if (await askYesNo(say(pending > 0 ? "askWithShop" : "ask"), { notes })) {
+  if (await askYesNo(say(pending > 0 ? "askWithShop" : "ask"), { notes, isYesFinal: true })) {
     startPtSoudacheRun(limited.map((species) => species.getRootSpeciesId()));
     screen.handOver(starters);
   }
