@@ -319,6 +319,28 @@ test("presses that go on after a purchase don't buy the same ware again", async 
   expect(ptStart.ptSoudachePendingSpent).toBe(2 * spent);
 });
 
+test("Enter, pressed on through the text behind an egg move, sets out on no run", async () => {
+  await openExpedition(6000);
+  await takeStartRow(4);
+  await page.waitFor("STARTER_SELECT");
+  const screen = page.scene.ui.getHandler<StarterSelectUiHandler>();
+  screen.addToParty();
+  await page.until(() => !screen.tutorialActive || readOn());
+  page.press("ACTION");
+  await pick("PT Shop");
+  await pick("Egg");
+  await pick("Roll");
+  await answer("yes");
+  await pick("1. ");
+  await pick("Slot 1");
+  await answer("yes");
+  for (let asked = 0; asked < 4; asked += page.mode === "STARTER_SELECT" ? 0 : 1) {
+    await page.wait(250);
+    page.scene.uiInputs.buttonTouch();
+  }
+  expect(page.mode).toBe("CONFIRM");
+});
+
 test("a starter's bought passive and egg move are kept, and cost what the shops say", async () => {
   await page.open();
   page.choose("menu:newGame");

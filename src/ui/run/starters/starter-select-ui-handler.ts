@@ -169,6 +169,10 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
 
   override processInput(button: Button): boolean {
     const isBlocked = this.blockInput || (button === Button.CANCEL && !this.#guard.passKey());
+    if (isBlocked) {
+      // Some texts go by themselves, however often they are pressed.
+      this.getUi().haste.goOn();
+    }
     // A blocked press is taken all the same, or the submit key would come again as the action key.
     return isBlocked || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
   }
