@@ -4,13 +4,15 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadEryou } from "../../src/eryou/load";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
+import { HASTE_MS } from "../../src/ui/haste";
 import { OpeningGuard } from "../../src/ui/pointer-guard";
 import { useStandingUi } from "./standing-ui";
 
+const listen = vi.spyOn(window, "addEventListener");
 const screen = useStandingUi();
 const controller = (): InputsController => screen.game.scene.inputController;
 
-const KEY = { C: 67, ESC: 27, Q: 81, PAGE_UP: 33 };
+const KEY = { C: 67, ESC: 27, Q: 81, Z: 90, PAGE_UP: 33 };
 const SELECT = { index: 8 };
 type Pad = InputsController["gamepads"][number];
 const [first, second] = ["Xbox 360 pad", "Wireless 054c"].map((id) => ({ id }) as Pad) as [Pad, Pad];
@@ -135,6 +137,19 @@ test("a double tap stays one while another finger rests on the picture, and trem
   guard.arm();
   happen("pointerdown", tapping);
   expect(guard.pass()).toBe(false);
+});
+
+test.each(["keydown", "touchstart", "mousedown"])("slow frames make no pause of a quick %s", (event) => {
+  const { time, ui } = screen.game.scene;
+  const frame = time.now;
+  const happenAt = (timeStamp: number): void =>
+    listen.mock.calls.forEach(([type, hear]) => type === event && (hear as (event: object) => void)({ timeStamp }));
+  happenAt(frame + 140);
+  strike(KEY.Z);
+  ui.haste.noteTap();
+  time.now = frame + 510;
+  happenAt(frame + 590);
+  expect([ui.haste.lasts(HASTE_MS), ui.haste.tapsOn]).toEqual([true, true]);
 });
 
 test.each([
