@@ -569,7 +569,7 @@ async function buySplicers(first: number, second: number): Promise<void> {
   for (const place of [first, second]) {
     scene.ui.setCursor(place);
     standing.press(ACTION, ACTION);
-    await standing.wait(450);
+    await standing.wait(550);
   }
 }
 
@@ -609,22 +609,24 @@ test("whoever only confirms fuses the first two, but nobody by presses that go o
   await hurryThrough(item("DNA_SPLICERS", party));
   expect([scene.ui.getMode(), party.length]).toEqual([UiMode.PARTY, 2]);
   standing.press(ACTION, ACTION);
-  await standing.wait(450);
+  await standing.wait(550);
   standing.press(ACTION, ACTION);
   await see(UiMode.MESSAGE);
   await read();
   expect(party.map((member) => member.isFusion())).toEqual([true]);
 });
 
-test("nor by presses that only begin at the rewards, and go on before anybody sees what they lead to", async () => {
+test("nor by presses that only begin at the rewards, or with the first member, before anybody sees what they lead to", async () => {
   setUp(11);
   await offer([option(item("DNA_SPLICERS", party))]);
-  await standing.wait(2000);
-  for (let presses = 0; presses < 10; presses++) {
-    standing.press(ACTION);
-    await standing.wait(150);
+  for (const question of ["which reward", "whom with another"]) {
+    await standing.wait(2000);
+    for (let presses = 0; presses < 10; presses++) {
+      standing.press(ACTION);
+      await standing.wait(150);
+    }
+    expect([question, scene.ui.getMode(), party.length]).toEqual([question, UiMode.PARTY, 2]);
   }
-  expect([scene.ui.getMode(), party.length]).toEqual([UiMode.PARTY, 2]);
   await leaveParty();
 });
 

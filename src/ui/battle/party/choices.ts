@@ -126,7 +126,7 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
     );
     screen.setCursor(partner === -1 ? screen.cancelCursor : partner);
     // The second is lost: whoever still presses for the first has not seen who it would be.
-    screen.guard.arm();
+    screen.guard.arm(true);
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);
     clearTransfer(screen);
