@@ -80,9 +80,9 @@ export class EggGachaUiHandler extends MessageUiHandler {
     this.getUi().add(this.#container);
   }
 
-  /** A tap leads to the next machine; during a pull, any tap hurries it or puts its eggs away. */
+  /** A tap beside the machine leads to the next, on the words below to none; during a pull, any hurries it or puts its eggs away. */
   #addTapZone(x: number, width: number, button: Button | null): Phaser.GameObjects.Zone {
-    const zone = addZone(x, 0, width, 180);
+    const zone = addZone(x, 0, width, button === null ? 180 : 148);
     zone.input!.cursor = button === null ? "" : "pointer";
     onTap(zone, UiMode.EGG_GACHA, () => {
       const pressed = this.#options.visible ? button : Button.ACTION;
