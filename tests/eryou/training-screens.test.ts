@@ -509,17 +509,19 @@ describe("cards", () => {
     expect(save).toHaveBeenCalledOnce();
   });
 
-  test("keys pressed on from the lobby fuse nothing, but quick ones do after a look at the sets", async () => {
-    Array.from({ length: 5 }, () => addCard(data));
+  test("keys pressed on from the lobby or from a fusion fuse nothing, but quick ones do after a look at the sets", async () => {
+    Array.from({ length: 10 }, () => addCard(data));
     await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
-    for (let presses = 0; presses < 5; presses++) {
-      press(ACTION);
-      await standing.wait(350);
+    for (const left of [10, 6]) {
+      for (let presses = 0; presses < 5; presses++) {
+        press(ACTION);
+        await standing.wait(350);
+      }
+      expect(data.revelationCards).toHaveLength(left);
+      await standing.wait(500);
+      press(ACTION, ACTION);
     }
-    expect(data.revelationCards).toHaveLength(5);
-    await standing.wait(500);
-    press(ACTION, ACTION);
-    expect(data.revelationCards).toHaveLength(1);
+    expect(data.revelationCards).toHaveLength(2);
   });
 
   test("a tap too many on a set does not fuse at once", async () => {

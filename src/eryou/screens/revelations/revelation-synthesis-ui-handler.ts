@@ -39,7 +39,7 @@ const LINE = 9.5;
 export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   /** Once it is chosen, the list shows the sets. */
   #targetSlot?: RevelationSlot;
-  /** Whoever came by presses that go on has not seen the sets, and two more would fuse. */
+  /** Whoever came by presses that go on, or still presses after a fusion, has not looked at the sets: two more would fuse. */
   readonly #openingGuard = new HasteGuard();
   #message = "";
   #question?: SynthesisQuestion;
@@ -166,6 +166,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #synthesize(slot: RevelationSlot, setKey: RevelationSetKey): void {
     const result = synthesizeRevelation(this.data, slot, setKey);
     this.#message = result.message;
+    this.#openingGuard.arm(true);
     concludeAction(result);
   }
 
