@@ -43,6 +43,17 @@ export class Haste {
   readonly #keys = new Set<Button>();
   /** The last, and the one just before it: the other thumb's. */
   #taps: (Place & { at: number })[] = [];
+  #heardAt = 0;
+
+  constructor() {
+    const keepTime = ({ timeStamp }: Event): void => void (this.#heardAt = timeStamp);
+    ["keydown", "touchstart", "mousedown"].forEach((type) => window.addEventListener(type, keepTime, true));
+  }
+
+  /** Between two frames the game's clock stands still. Where they are slow, quick presses and taps would look like pauses. */
+  get #now(): number {
+    return Math.max(this.#heardAt, globalScene.time.now);
+  }
 
   note(button: Button, isReading: boolean): void {
     // Most screens know no submit button: it comes again as the action button.
@@ -55,19 +66,19 @@ export class Haste {
         this.#keys.add(button);
       }
       this.#isOn = isAnswer && (isReading || this.lasts(HASTE_MS));
-      this.#pressedAt = globalScene.time.now;
+      this.#pressedAt = this.#now;
     }
   }
 
   /** After a press that came too early, also of the submit button where a screen knows it. */
   goOn(): void {
     this.#isOn = true;
-    this.#pressedAt = globalScene.time.now;
+    this.#pressedAt = this.#now;
   }
 
   /** With a pause between the presses shorter than this until now. */
   lasts(pause: number): boolean {
-    return this.#isOn && globalScene.time.now - this.#pressedAt < pause;
+    return this.#isOn && this.#now - this.#pressedAt < pause;
   }
 
   /** Whether confirm and cancel get on with texts in turn: a "no" among such presses is not meant, nor the "yes" that follows. */
@@ -77,10 +88,10 @@ export class Haste {
 
   /** Also one that misses all that can be tapped. */
   noteTap(): void {
-    const { time } = globalScene;
+    const now = this.#now;
     // A screen may have noted this one already.
-    const before = this.#taps.filter(({ at }) => at < time.now && time.now - at < HASTE_MS);
-    this.#taps = [{ ...getLastTap(), at: time.now }, ...before.slice(0, 1)];
+    const before = this.#taps.filter(({ at }) => at < now && now - at < HASTE_MS);
+    this.#taps = [{ ...getLastTap(), at: now }, ...before.slice(0, 1)];
   }
 
   /** Whether the tap that is just coming is where one of the last two was. */
@@ -90,6 +101,6 @@ export class Haste {
 
   /** Whether it is one more of the same. */
   get tapsOn(): boolean {
-    return this.isInPlace && globalScene.time.now - this.#taps[0]!.at < HASTE_MS;
+    return this.isInPlace && this.#now - this.#taps[0]!.at < HASTE_MS;
   }
 }

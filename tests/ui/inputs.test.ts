@@ -5,7 +5,7 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadEryou } from "../../src/eryou/load";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
 import { HASTE_MS } from "../../src/ui/haste";
-import { OpeningGuard } from "../../src/ui/pointer-guard";
+import { HasteGuard, OpeningGuard } from "../../src/ui/pointer-guard";
 import { useStandingUi } from "./standing-ui";
 
 const listen = vi.spyOn(window, "addEventListener");
@@ -139,17 +139,25 @@ test("a double tap stays one while another finger rests on the picture, and trem
   expect(guard.pass()).toBe(false);
 });
 
+const happenAt = (timeStamp: number, event = "keydown"): void =>
+  listen.mock.calls.forEach(([type, hear]) => type === event && (hear as (event: object) => void)({ timeStamp }));
+
 test.each(["keydown", "touchstart", "mousedown"])("slow frames make no pause of a quick %s", (event) => {
   const { time, ui } = screen.game.scene;
   const frame = time.now;
-  const happenAt = (timeStamp: number): void =>
-    listen.mock.calls.forEach(([type, hear]) => type === event && (hear as (event: object) => void)({ timeStamp }));
-  happenAt(frame + 140);
+  happenAt(frame + 140, event);
   strike(KEY.Z);
   ui.haste.noteTap();
   time.now = frame + 510;
-  happenAt(frame + 590);
+  happenAt(frame + 590, event);
   expect([ui.haste.lasts(HASTE_MS), ui.haste.tapsOn]).toEqual([true, true]);
+});
+
+test("whoever presses again while the picture is stuck has not seen the question that came with it", () => {
+  const guard = new HasteGuard();
+  guard.arm(true);
+  happenAt(screen.game.scene.time.now + 650);
+  expect(guard.passKey()).toBe(false);
 });
 
 test.each([

@@ -22,9 +22,6 @@ import { TouchControl } from "./touch-control";
 type Pad = Phaser.Input.Gamepad.Gamepad;
 type Source = "keyboard" | "gamepad";
 
-/** So long may a press wait for a slow frame to end. An event with a wrong time must not keep a screen closed for good. */
-const LATEST_MS = 500;
-
 /** What "input_down" and "input_up" carry. */
 export interface InputEvent {
   controller_type: Source;
@@ -67,12 +64,6 @@ export class InputsController {
   }
 
   #listen(): void {
-    // Between two frames the game's clock stands still. Where they are slow, quick presses and taps would look like pauses.
-    const keepTime = ({ timeStamp }: Event): void => {
-      const { time } = globalScene;
-      time.now = Math.max(timeStamp, time.now - LATEST_MS);
-    };
-    ["keydown", "touchstart", "mousedown"].forEach((type) => window.addEventListener(type, keepTime, true));
     const { gamepad, keyboard: keys } = globalScene.input;
     globalScene.game.events.on(Phaser.Core.Events.BLUR, () => this.loseFocus());
     if (gamepad) {
