@@ -44,13 +44,13 @@ export class MysteryEncounterBattlePhase extends BattlePhase {
   }
 
   getBattleMessage(): string {
-    const { battleSpec, double, trainer } = globalScene.currentBattle!;
+    const { battleSpec, trainer } = globalScene.currentBattle!;
     const [first, second] = globalScene.getEnemyField();
     if (battleSpec === BattleSpec.FINAL_BOSS) {
       return t("battle:bossAppeared", { bossName: first!.name });
     }
     if (isTrainerBattle()) {
-      const key = double ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
+      const key = trainer!.isDouble() ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
       return t(key, { trainerName: trainer!.getName(TrainerSlot.NONE, true) });
     }
     return second

@@ -165,7 +165,7 @@ export class EncounterPhase extends BattlePhase {
       return t("battle:bossAppeared", { bossName: getCritterNameWithAffix(first!) });
     }
     if (battle.battleType === BattleType.TRAINER) {
-      const key = battle.double ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
+      const key = battle.trainer!.isDouble() ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
       return t(key, { trainerName: battle.trainer!.getName(TrainerSlot.NONE, true) });
     }
     if (enemies.length > 2) {
