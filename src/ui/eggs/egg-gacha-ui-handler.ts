@@ -26,6 +26,8 @@ import { GachaOptions, VoucherCounts } from "./gacha-options";
 import { PullSummary } from "./pull-summary";
 
 const MACHINE_PITCH = 180;
+/** Of the window with one line of text. */
+const WORDS_HEIGHT = 32;
 const HURRY = 5;
 const ERROR_MS = 1500;
 const CANCEL_ROW = PULLS.length;
@@ -56,7 +58,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
     guard: this.#guard,
   }));
   readonly #summary = new PullSummary();
-  readonly #messageBox = addWindow(0, 180, 320, 32).setOrigin(0, 1);
+  readonly #messageBox = addWindow(0, 180, 320, WORDS_HEIGHT).setOrigin(0, 1);
 
   readonly #pace: Pace = (milliseconds) => fixedInt(Math.ceil(milliseconds / (this.#isHurried ? HURRY : 1)));
 
@@ -82,7 +84,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
 
   /** A tap beside the machine leads to the next, on the words below to none; during a pull, any hurries it or puts its eggs away. */
   #addTapZone(x: number, width: number, button: Button | null): Phaser.GameObjects.Zone {
-    const zone = addZone(x, 0, width, button === null ? 180 : 148);
+    const zone = addZone(x, 0, width, 180 - (button === null ? 0 : WORDS_HEIGHT));
     zone.input!.cursor = button === null ? "" : "pointer";
     onTap(zone, UiMode.EGG_GACHA, () => {
       const pressed = this.#options.visible ? button : Button.ACTION;
@@ -110,7 +112,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
     const words = text || t("egg:selectMachine");
     const height = this.message.getWrappedText(words).length > 1 ? 46 : 32;
     this.#messageBox.setSize(320, height);
-    this.message.y = 180 - height + (height > 32 ? 6 : 8);
+    this.message.y = 180 - height + (height > WORDS_HEIGHT ? 6 : 8);
     super.showText(words, ...rest);
   }
 
