@@ -43,16 +43,21 @@ export class Haste {
   readonly #keys = new Set<Button>();
   /** The last, and the one just before it: the other thumb's. */
   #taps: (Place & { at: number })[] = [];
-  #heardAt = 0;
+  /** The last event, and the frame after which it came. */
+  #heard = { at: 0, frame: 0 };
 
   constructor() {
-    const keepTime = ({ timeStamp }: Event): void => void (this.#heardAt = timeStamp);
+    const keepTime = ({ timeStamp: at }: Event): void => void (this.#heard = { at, frame: globalScene.time.now });
     ["keydown", "touchstart", "mousedown"].forEach((type) => window.addEventListener(type, keepTime, true));
   }
 
-  /** Between two frames the game's clock stands still. Where they are slow, quick presses and taps would look like pauses. */
+  /**
+   * For a press or tap its own time. Between two frames the game's clock stands still, and where they are slow, it may have gone on
+   * before the event comes: quick presses would look like pauses, and early ones late.
+   */
   get #now(): number {
-    return Math.max(this.#heardAt, globalScene.time.now);
+    const { now } = globalScene.time;
+    return this.#heard.frame === now ? this.#heard.at : now;
   }
 
   note(button: Button, isReading: boolean): void {

@@ -160,6 +160,21 @@ test("whoever presses again while the picture is stuck has not seen the question
   expect(guard.passKey()).toBe(false);
 });
 
+test("a press that slow frames have kept waiting counts from when it was made", () => {
+  const guard = new HasteGuard();
+  const { time } = screen.game.scene;
+  const openedAt = time.now;
+  guard.arm(true);
+  happenAt(openedAt + 300);
+  strike(KEY.Z);
+  const passes = [750, 1300].map((clock, i) => {
+    time.now = openedAt + clock;
+    happenAt(openedAt + 700 + 400 * i);
+    return guard.passKey();
+  });
+  expect(passes).toEqual([false, false]);
+});
+
 test.each([
   [4, 5],
   [5, 8],
