@@ -20,23 +20,6 @@ describe("in a squad battle", () => {
     expect(battle.texts.filter((text) => text.includes("failed"))).toHaveLength(1);
   });
 
-  test.each([
-    ["FOLLOW_ME", mine(0)],
-    ["RAGE_POWDER", mine(0)],
-    ["SPOTLIGHT", mine(0)],
-    ["HELPING_HAND", mine(0)],
-    ["POWDER", foe(0)],
-  ] as const)("%s fails when nobody is left whom it would concern", async (move, target) => {
-    const battle = await squad({ mine: paced(90, 50), foes: paced(70) });
-    for (const [order, failures] of [
-      [[use(move, mine(1)), use("SPLASH"), use("SPLASH")], 0],
-      [[use("SPLASH"), use(move, target), use("SPLASH")], 1],
-    ] as const) {
-      await battle.turn(...order);
-      expect(battle.texts.filter((text) => text.includes("failed"))).toHaveLength(failures);
-    }
-  });
-
   test.each<[string, Traits]>([
     ["a lucky claw lets its holder", { items: ["QUICK_CLAW"] }],
     ["fast hands let their owner", { ability: "FAST_HANDS" }],

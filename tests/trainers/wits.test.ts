@@ -59,6 +59,13 @@ test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU", "CLEANSING_BILE"])(
   },
 );
 
+test("an enemy that has yet to choose may draw the attacks of others", async () => {
+  const decoy = average({ moves: ["FOLLOW_ME", "SPLASH"] });
+  const battle = await fight({ mine: [average({}), average({})], foes: [decoy, average({})] });
+  enemyOf(battle).aiType = AiType.SMART;
+  expect(enemyOf(battle).getNextMove().move).toBe(MoveId.FOLLOW_ME);
+});
+
 test("nobody confuses a partner to make it stronger", async () => {
   const battle = await fight({ mine: [average({}), average({})], foes: [average({ moves: ["TACKLE"] }), average({})] });
   expect(enemyOf(battle).getNextTargets(MoveId.GOADING_CHEER)[0]).toBeLessThan(BattlerIndex.ENEMY);

@@ -9,7 +9,6 @@ import { t } from "../../core/text/i18n";
 import { magnitudeMessageFunc } from "../attrs/damage/power-rolls";
 import { crashDamageFunc } from "../attrs/flow/use-flow";
 import {
-  failIfLastCondition,
   failIfNoTargetHeldItemsCondition,
   failIfSingleBattle,
   failOnGravityCondition,
@@ -68,7 +67,7 @@ export const generation2 = (): Move[] => [
   move("RETALIATE",    attack,        NORMAL,   PHYSICAL,  75, 100, 10,  -1,  0, 2, NEAR_OTHER).attr("MovePowerMultiplierAttr", afterOwnFaint),
   move("MIND_READER",  statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).attr("IgnoreAccuracyAttr"),
   move("SAFEGUARD",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.SAFEGUARD, 5, { failOnOverlap: true, selfSideTarget: true }),
-  move("SPOTLIGHT",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  3, 2, NEAR_OTHER).reflectable().ignoresSubstitute().attr("CenterOfAttentionAttr", false).condition(failIfSingleBattle).condition(failIfLastCondition),
+  move("SPOTLIGHT",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  3, 2, NEAR_OTHER).reflectable().ignoresSubstitute().attr("CenterOfAttentionAttr", false).condition(failIfSingleBattle),
   move("WHIRLWIND",    statusMove,    NORMAL,   STATUS,    -1,  -1, 15,  -1, -6, 2, NEAR_OTHER).windMove().reflectable().ignoresSubstitute().hidesTarget().ignoresProtect().attr("ForceSwitchOutAttr", false, SwitchType.FORCE_SWITCH),
   move("CAMOUFLAGE",   selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, USER).attr("CopyBiomeTypeAttr").condition(surroundingsDiffer),
   move("CONVERSION",   selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, USER).attr("FirstMoveTypeAttr").condition(firstMoveTypeDiffers),

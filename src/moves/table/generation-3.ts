@@ -73,7 +73,7 @@ export const generation3 = (): Move[] => [
   move("HEAVY_LASH",  attack,        NORMAL,   PHYSICAL,  90,  80, 10,  -1,  0, 3, NEAR_OTHER),
   move("HOLD_HANDS",  statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 3, NEAR_ALLY).unimplemented(),
   move("LAMP_FLASH",  statusMove,    NORMAL,   STATUS,    -1, 100, 40,  -1,  0, 3, NEAR_OTHER).reflectable().attr("StatStageChangeAttr", [Stat.ACC], -1),
-  move("FOLLOW_ME",   selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  2, 3, USER).attr("CenterOfAttentionAttr").condition(failIfSingleBattle).condition(failIfLastCondition),
+  move("FOLLOW_ME",   selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  2, 3, USER).attr("CenterOfAttentionAttr").condition(failIfSingleBattle),
   move("LOBBED_NUT",  attack,        NORMAL,   PHYSICAL, 100,  80, 10,  -1,  0, 3, NEAR_OTHER).makesContact(false).ballBombMove(),
   move("LOCAL_LORE",  attack,        NORMAL,   PHYSICAL,  70, 100, 15,  25,  0, 3, NEAR_OTHER).makesContact(false).attr("SecretPowerAttr"),
   move("LOYAL_RUSH",  attack,        NORMAL,   PHYSICAL,  -1,  -1, 15,  -1,  0, 3, NEAR_OTHER).attr("FriendshipPowerAttr"),

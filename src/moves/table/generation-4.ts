@@ -10,7 +10,6 @@ import { t } from "../../core/text/i18n";
 import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
   failIfGhostTypeCondition,
-  failIfLastCondition,
   failIfSingleBattle,
   failOnBossCondition,
   failOnGravityCondition,
@@ -157,7 +156,7 @@ export const generation4 = (): Move[] => [
   move("HORNED_LEAP",     attack,        BUG,      PHYSICAL,  75, 100, 10, 100,  0, 4, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ATK], -1),
   move("PIN_MISSILE",     attack,        BUG,      PHYSICAL,  24,  95, 15,  -1,  0, 4, NEAR_OTHER).makesContact(false).attr("MultiHitAttr"),
   move("POLLEN_PUFF",     attack,        BUG,      SPECIAL,   90, 100, 10,  -1,  0, 4, NEAR_OTHER).ballBombMove().attr("StatusCategoryOnAllyAttr").attr("HealOnAllyAttr", 0.5, { showAnim: true, selfTarget: false }),
-  move("RAGE_POWDER",     selfStatus,    BUG,      STATUS,    -1,  -1, 25,  -1,  2, 4, USER).powderMove().attr("CenterOfAttentionAttr").condition(failIfSingleBattle).condition(failIfLastCondition),
+  move("RAGE_POWDER",     selfStatus,    BUG,      STATUS,    -1,  -1, 25,  -1,  2, 4, USER).powderMove().attr("CenterOfAttentionAttr").condition(failIfSingleBattle),
   move("SIGNAL_BEAM",     attack,        BUG,      SPECIAL,   75, 100, 12,  15,  0, 4, NEAR_OTHER).attr("ConfuseAttr"),
   move("SILVER_WIND",     attack,        BUG,      SPECIAL,   60, 100, 15,  15,  0, 4, NEAR_OTHER).windMove().attr("StatStageChangeAttr", [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.SPD], 1, true),
   move("SKY_PEBBLE",      attack,        ROCK,     PHYSICAL,  50, 100, 30, 100,  0, 4, NEAR_OTHER).makesContact(false).attr("AddBattlerTagAttr", BattlerTagType.IGNORE_FLYING, { turns: 1, lastHitOnly: true }).attr("AddBattlerTagAttr", BattlerTagType.INTERRUPTED).attr("RemoveBattlerTagAttr", ALOFT_TAGS).attr("HitsTagAttr", BattlerTagType.FLYING).attr("HitsTagAttr", BattlerTagType.FLOATING),

@@ -43,7 +43,7 @@ import {
 } from "./columns";
 import { tellOfSpentElectricity } from "./messages";
 import { onPoisoned } from "./power-factors";
-import { anyOpponent, isElectric, isPoisoned, notYetActed } from "./requirements";
+import { anyOpponent, isElectric, isPoisoned } from "./requirements";
 import { attack, chargedAttack, move, selfStatus, statusMove } from "./row";
 
 export const generation5 = (): Move[] => [
@@ -59,7 +59,7 @@ export const generation5 = (): Move[] => [
   move("FOCUS_ENERGY", selfStatus,    NORMAL,   STATUS,    -1,  -1, 35,  -1,  0, 5, USER).attr("AddBattlerTagAttr", BattlerTagType.CRIT_BOOST, { selfTarget: true, failOnOverlap: true }),
   move("GREAT_SHEARS", attack,        NORMAL,   PHYSICAL, 200,  30,  5,  -1,  0, 5, NEAR_OTHER).slicingMove().attr("OneHitKOAttr").attr("OneHitKOAccuracyAttr"),
   move("HALVING_BITE", attack,        NORMAL,   PHYSICAL,  -1,  90, 10,  -1,  0, 5, NEAR_OTHER).bitingMove().attr("TargetHalfHpDamageAttr"),
-  move("HELPING_HAND", statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  5, 5, NEAR_ALLY).ignoresSubstitute().attr("AddBattlerTagAttr", BattlerTagType.HELPING_HAND).condition(failIfSingleBattle).condition(notYetActed),
+  move("HELPING_HAND", statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  5, 5, NEAR_ALLY).ignoresSubstitute().attr("AddBattlerTagAttr", BattlerTagType.HELPING_HAND).condition(failIfSingleBattle),
   move("HIDDEN_POWER", attack,        NORMAL,   SPECIAL,   60, 100, 20,  -1,  0, 5, NEAR_OTHER).attr("HiddenPowerTypeAttr"),
   move("HOARSE_PITCH", attack,        NORMAL,   SPECIAL,   -1,  90, 30,  -1,  0, 5, NEAR_OTHER).soundBased().attr("FixedDamageAttr", 20),
   move("QUIVER_DANCE", selfStatus,    BUG,      STATUS,    -1,  -1, 15,  -1,  0, 5, USER).danceMove().attr("StatStageChangeAttr", [Stat.SPATK, Stat.SPDEF, Stat.SPD], 1, true),

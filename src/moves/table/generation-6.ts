@@ -98,7 +98,7 @@ export const generation6 = (): Move[] => [
   move("TRADED_GUARD",     statusMove,    PSYCHIC,  STATUS,    -1,  -1, 25,  -1,  0, 6, NEAR_OTHER).ignoresSubstitute().attr("SwapStatStagesAttr", [Stat.DEF,Stat.SPDEF]),
   move("TRADED_MIGHT",     statusMove,    PSYCHIC,  STATUS,    -1,  -1, 25,  -1,  0, 6, NEAR_OTHER).ignoresSubstitute().attr("SwapStatStagesAttr", [Stat.ATK,Stat.SPATK]),
   move("ZEN_HEADBUTT",     attack,        PSYCHIC,  PHYSICAL,  75,  90, 10,  20,  0, 6, NEAR_OTHER).attr("FlinchAttr"),
-  move("POWDER",           statusMove,    BUG,      STATUS,    -1, 100, 20,  -1,  1, 6, NEAR_OTHER).powderMove().reflectable().ignoresSubstitute().attr("AddBattlerTagAttr", BattlerTagType.POWDER, { failOnOverlap: true }).condition(notYetActed),
+  move("POWDER",           statusMove,    BUG,      STATUS,    -1, 100, 20,  -1,  1, 6, NEAR_OTHER).powderMove().reflectable().ignoresSubstitute().attr("AddBattlerTagAttr", BattlerTagType.POWDER, { failOnOverlap: true }),
   move("ROCK_WRECKER",     attack,        ROCK,     PHYSICAL, 160,  90,  5,  -1,  0, 6, NEAR_OTHER).makesContact(false).ballBombMove().attr("RechargeAttr"),
   move("STEALTH_ROCK",     statusMove,    ROCK,     STATUS,    -1,  -1, 10,  -1,  0, 6, ENEMY_SIDE).reflectable().attr("AddArenaTrapTagAttr", ArenaTagType.STEALTH_ROCK),
   move("ANCIENT_POWER",    attack,        ROCK,     SPECIAL,   60, 100, 15,  15,  0, 6, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.SPD], 1, true),
