@@ -7,7 +7,6 @@ import { chooseEryouRefinement } from "../../src/eryou/ai/tactics";
 import { EryouAiTier } from "../../src/eryou/ai/tiers";
 import { getGuardianSpecialMove } from "../../src/pt-mode/guardian-moves";
 import { BattlerIndex } from "../../src/core/enums/battle";
-import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Command } from "../../src/core/enums/command";
 import { AiType, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -87,13 +86,6 @@ test("whoever has been hit in a squad's round knows that its focus is gone", asy
     await battle.turnAgainstWill(use("TACKLE"));
     expect(battle.texts.join()).not.toContain("lost its focus");
   }
-});
-
-test("nobody confuses the confused", async () => {
-  const battle = await fight({ mine: [average({}), average({})], foes: [average({})] });
-  battle.critter(mine(0)).addTag(BattlerTagType.CONFUSED, 3);
-  const targets = Array.from({ length: 20 }, () => enemyOf(battle).getNextTargets(MoveId.BEWILDERING_RAY)).flat();
-  expect(new Set(targets)).toEqual(new Set([BattlerIndex.PLAYER_2]));
 });
 
 describe("in the PT mode", () => {

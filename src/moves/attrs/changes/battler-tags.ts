@@ -123,9 +123,6 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
   }
 
   override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
-    if (target.getTag(this.tagType)) {
-      return 0;
-    }
     const chance = this.getMoveChance({ user, target, move });
     return Math.floor((this.getTagTargetBenefitScore() * (chance < 0 ? 100 : chance)) / 100);
   }

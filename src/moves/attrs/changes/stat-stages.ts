@@ -83,7 +83,7 @@ export class StatStageChangeAttr extends CheckedEffectAttr {
       }
       const stage = target.getStatStage(stat);
       const change = levels > 0 ? Math.min(stage + levels, 6) - stage : Math.max(stage + levels, -6) - stage;
-      return change === 0 ? score : score + change * 4 + (change > 0 ? -2 : 2);
+      return score + change * 4 + (change > 0 ? -2 : 2);
     }, 0);
   }
 
