@@ -180,10 +180,9 @@ test("candy adds levels, with a jar more of them", () => {
   expect(queuedPhases(scene).filter((name) => name === "LevelUpPhase")).toHaveLength(3);
 });
 
-test("a squad's member carries one kind of item, beside what counts its treasure and what gives it a form", () => {
+test("a squad's member carries one kind of item, beside what counts its treasure", () => {
   scene.gameMode = getGameMode(GameModes.QORVA);
   addHeldItem(critter, "EVOLUTION_TRACKER_COFFREY");
-  addHeldItem(critter, "FORM_CHANGE_ITEM", [FormChangeItem.BLACK_GLASSES]);
   expect(kind("LEFTOVERS").selectFilter!(critter)).toBeNull();
   addHeldItem(critter, "LEFTOVERS");
   expect(kind("LEFTOVERS").selectFilter!(critter)).toBeNull();

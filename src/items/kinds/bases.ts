@@ -83,12 +83,9 @@ export class CritterHeldItemModifierType extends CritterModifierType {
   }
 }
 
-/** Can't be put down, and keeps its holder from no other item: what counts its treasure, and what gives it a form. */
-const WORN = ["EvoTrackerModifier", "CritterFormChangeItemModifier"] as const;
-
-/** Where items are spared, a creature carries those of one kind only. */
+/** Where items are spared, a creature carries those of one kind only. What merely counts its treasure is none. */
 export function refuseOtherKind(critter: Critter, item: CritterHeldItemModifier): string | null {
-  const carried = critter.getHeldItems().filter((held) => !WORN.some((name) => modifierClasses.is(held, name)));
+  const carried = critter.getHeldItems().filter((held) => !modifierClasses.is(held, "EvoTrackerModifier"));
   return globalScene.gameMode.sparesHeldItems && carried.some((held) => !held.matchType(item))
     ? t("constellations/hud:refusals.oneItem", { name: getCritterNameWithAffix(critter) })
     : null;
