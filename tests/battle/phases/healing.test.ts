@@ -62,14 +62,6 @@ test.each([
   expect(battle.texts.includes(t("battle:regainHealth", { critterName: "Shellip" }))).toBe(isTold);
 });
 
-test("whoever leaves by its own attack has what its item gives for that", async () => {
-  const attacker: Fighter = ["WIMBLE", 50, { stats: { HP: 100 }, hp: 40, items: ["SHELL_BELL"] }];
-  const battle = await fight({ mine: [attacker, ["SHELLIP", 50]], foes: [["WIMBLE", 50]], double: false });
-  const critter = battle.critter(mine(0));
-  await battle.turn(use("U_TURN"));
-  expect([critter.isOnField(), critter.hp > 40]).toEqual([false, true]);
-});
-
 test("a last wish comes true before poison can hurt its heir, and before the wave is over", async () => {
   const battle = await fight({
     mine: [

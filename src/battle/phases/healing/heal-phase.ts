@@ -48,7 +48,7 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   override start(): void {
     const critter = this.getCritter();
-    if (!this.#skipAnim && critter?.isOnField() && (this.#revive || critter.hp > 0) && !critter.isFullHp()) {
+    if (!this.#skipAnim && critter && (this.#revive || critter.hp > 0) && !critter.isFullHp()) {
       super.start();
     } else {
       this.end();
@@ -57,8 +57,7 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   override end(): void {
     const critter = this.getCritter();
-    // Whoever has just left by its own attack still gets what that brings.
-    if (!critter || (!this.#revive && !critter.isActive())) {
+    if (!critter?.isOnField() || (!this.#revive && !critter.isActive())) {
       super.end();
       return;
     }
