@@ -5,7 +5,6 @@ import { ModifierPoolType, ModifierTier, SnareballType } from "../../src/core/en
 import { MoveId } from "../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { BiomeId } from "../../src/core/enums/world";
 import { CritterMove } from "../../src/field/critter-move";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
@@ -20,7 +19,6 @@ import {
   getThresholds,
   regenerateModifierPoolThresholds,
 } from "../../src/items/rolls/pools";
-import { setDynamicBalance } from "../../src/pt-mode/balance";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
@@ -78,7 +76,6 @@ function weigh(id: ModifierTypeId, tier: ModifierTier, rerolls = 0): number {
 
 type Situation = () => void;
 const wave = (waveIndex: number) => () => void Object.assign(scene.currentBattle!, { waveIndex });
-const biome = (biomeType: BiomeId) => () => void Object.assign(scene.arena, { biomeType });
 const mode = (id: GameModes) => () => void (scene.gameMode = getGameMode(id));
 const hurt = (missing: number) => () => party.forEach((critter) => (critter.hp -= missing));
 const grown = (count: number) => () => party.slice(0, count).forEach((critter) => (critter.level = 100));
@@ -86,11 +83,6 @@ const singing = (index: number) => () => void (party[index]!.moveset = [new Crit
 const supported = () => void party.push(sendOut(scene, SpeciesId.OLKA, 20));
 const awakened = () => party.slice(0, 3).forEach((critter) => (critter.passive = true));
 const talented = () => void party.push(sendOut(scene, SpeciesId.KAZBO, 20));
-/** With talents a PT run goes on for twenty waves more. */
-const late = () => {
-  scene.gameMode.hasDynamicBalance = true;
-  setDynamicBalance(true);
-};
 const lure = (battlesLeft: number) => () => {
   const item = own("LURE") as ReturnType<typeof own> & { lapse(): boolean };
   Array.from({ length: 10 - battlesLeft }, () => item.lapse());
@@ -113,32 +105,18 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
     () => addHeldItem(party[0]!, "BERRY", [10]),
   ],
   ["SNAREBALL", COMMON, 0, "the bag is full", () => (scene.snareballCounts[SnareballType.SNAREBALL] = 99)],
-  ["SNAREBALL", COMMON, 0, "nobody can be caught before the end", mode(GameModes.TOVIK), biome(BiomeId.END)],
-  ["SNAREBALL", COMMON, 0, "only trainers are left", mode(GameModes.QORVA), wave(206)],
-  ["SNAREBALL", COMMON, 6, "somebody wild is left", mode(GameModes.QORVA), wave(205)],
-  ["SNAREBALL", COMMON, 6, "a PT run has wild waves left", mode(GameModes.PT_SOUDACHE), wave(199), late],
-  ["SNAREBALL", COMMON, 0, "a PT run has only trainers left", mode(GameModes.PT_SOUDACHE), wave(201), late],
-  ["SNAREBALL", COMMON, 6, "trainers' creatures can", mode(GameModes.KEWA), biome(BiomeId.END)],
-  ["SNAREBALL", COMMON, 6, "who is known can", biome(BiomeId.END)],
-  ["SNAREBALL", COMMON, 6, "the road leads on behind its end", mode(GameModes.ENDLESS), biome(BiomeId.END)],
   ["LURE", COMMON, 0, "another is nearly new", lure(6)],
   ["LURE", COMMON, 2, "another is nearly gone", lure(5)],
   ["LURE", COMMON, 0, "squads fight in every wave", mode(GameModes.QORVA)],
-  ["LURE", COMMON, 0, "only trainers are left", mode(GameModes.TOVIK), wave(191)],
   ["MAX_LURE", ULTRA, 4, "another is shorter", lure(10)],
   ["MAP", GREAT, 2, "a crossroads is ahead", wave(179)],
-  ["MAP", GREAT, 0, "a short run has none left", mode(GameModes.HUIZHI), wave(30)],
   ["ASSAULT_VEST", ULTRA, 0, "it would leave nobody a move", mode(GameModes.HUIZHI)],
   ["METRONOME", ULTRA, 0, "no attack comes twice in a row", mode(GameModes.HUIZHI)],
   ["EXP_SHARE", ULTRA, 10, "the end is near", wave(198)],
   ["EXP_SHARE", ULTRA, 0, "the end is here", wave(199)],
-  ["EXP_SHARE", ULTRA, 0, "a short run's end is here", mode(GameModes.HARD), wave(49)],
   ["EXP_SHARE", ULTRA, 10, "the run goes on after it", mode(GameModes.PT_SOUDACHE), wave(199)],
   ["EXP_SHARE", ULTRA, 10, "one squad member can still grow", mode(GameModes.QORVA), grown(2)],
   ["EXP_SHARE", ULTRA, 0, "nobody in the squad can", mode(GameModes.QORVA), grown(3)],
-  ["BATON", OUTLAW, 2, "others wait to come in"],
-  ["BATON", OUTLAW, 0, "the whole squad is on the field", mode(GameModes.QORVA)],
-  ["BATON", OUTLAW, 2, "a fifth fighter waits behind it", mode(GameModes.QORVA), () => void party.push(...gather(2))],
   ["RARE_CANDY", COMMON, 0, "nobody in the squad can grow", mode(GameModes.QORVA), grown(3)],
   ["THROAT_SPRAY", COMMON, 1, "somebody sings", mode(GameModes.QORVA), singing(2)],
   ["THROAT_SPRAY", COMMON, 0, "only a squad's supporter sings", mode(GameModes.QORVA), supported, singing(3)],

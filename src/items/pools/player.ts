@@ -1,12 +1,9 @@
 import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
-import { isCatchingOver } from "../../battle/phases/capture/capture-refusal";
-import { ask } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { QORVA_PLAYER_BATTLERS } from "../../core/rules/party-sizes";
 import { MAX_SNAREBALLS_PER_KIND } from "../../core/rules/snareballs";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
@@ -28,19 +25,10 @@ function hasMaximumBalls(ballType: SnareballType): boolean {
   return !!mode().isClassic && (globalScene.snareballCounts[ballType] ?? 0) >= MAX_SNAREBALLS_PER_KIND;
 }
 
-/** In most modes nobody can be caught once only trainers are left. Nowhere do more than twenty of them follow each other. */
-function canStillCatch(): boolean {
-  const { isClassic, isEndless, kewadui } = mode();
-  // With talents a PT run's trainers begin before their waves are fixed.
-  const isWildNear = weights.isOpenWaveNear(20) && !ask("isTrainerWave", { wave: getWave() + 1 });
-  // An endless road leads on behind each of its ends.
-  return !!isEndless || (!isCatchingOver() && (!!kewadui || !!isClassic || isWildNear));
-}
-
 const balls =
   (ballType: SnareballType, weight: number): Weight =>
   () =>
-    hasMaximumBalls(ballType) || !canStillCatch() ? 0 : weight;
+    hasMaximumBalls(ballType) ? 0 : weight;
 
 const ifParty =
   (isFitting: (party: Critter[]) => boolean, weight: Weight): Weight =>
@@ -56,13 +44,6 @@ const once = (id: ModifierTypeId, weight: number, isFitting: (party: Critter[]) 
 
 /** Of what brings only levels, and none once everybody has the highest that the mode knows. */
 const whileGrowing = (weight: Weight): Weight => ifParty((party) => party.some(canGrow), weight);
-
-/** In a squad only a fifth fighter waits behind the field: mostly a supporter has that place. */
-const canSwitch = (party: Critter[]): boolean =>
-  !mode().fightsInSquads || party.filter(weights.takesField).length > QORVA_PLAYER_BATTLERS;
-
-/** So many waves before the end the last crossroads lies behind the player. */
-const LAST_ROAD = 20;
 
 /** Less with every reroll. */
 const vouchers =
@@ -136,7 +117,7 @@ const great: PoolRow[] = [
   ["SUPER_LURE", lureWeightFunc(15, 4)],
   ["NUGGET", reducedWeightInPtSoudache(5, 1)],
   ["EVOLUTION_ITEM", () => Math.min(Math.ceil(getWave() / 15), 8), 8],
-  ["MAP", () => (mode().daoguan && getWave() < mode().getMaxWaves() - LAST_ROAD ? 2 : 0), 2],
+  ["MAP", () => (mode().daoguan && getWave() < 180 ? 2 : 0), 2],
   ["SOOTHE_BELL", 2],
   ["TM_GREAT", 3],
   ["MEMORY_MUSHROOM", weighMushroom, 4],
@@ -212,7 +193,7 @@ const outlaw: PoolRow[] = [
   ["GRIP_CLAW", 5],
   ["SCOPE_LENS", 4],
   ["TM_OUTLAW", 7],
-  ["BATON", ifParty(canSwitch, 2), 2],
+  ["BATON", 2],
   ["SOUL_DEW", 7],
   ["CATCHING_CHARM", () => (mode().daoguan || getCatcherExperience() === 0 ? 0 : 4), 4],
   ["ABILITY_CHARM", weights.skipInClassicAfterWave(189, 6)],

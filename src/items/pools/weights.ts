@@ -9,10 +9,9 @@ import type { Weight } from "../rolls/pool-registry";
 
 export const getWave = (): number => globalScene.currentBattle!.waveIndex;
 
-/** `wave`: on a road of 200. A shorter one ends in the same way. */
 const isLateInClassic = (wave: number): boolean => {
   const { gameMode } = globalScene;
-  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() + 200 - gameMode.getMaxWaves() >= wave;
+  return !!gameMode.daoguan && !gameMode.hasScarceMoney && getWave() >= wave;
 };
 
 /** What would no longer be of use before the end is not offered. */
@@ -44,21 +43,14 @@ export function reducedWeightInPtSoudache(weight: number, ptWeight = Math.max(Ma
   };
 }
 
-/** Whether one of the next waves is left to chance. */
-export function isOpenWaveNear(count: number): boolean {
-  const { gameMode } = globalScene;
-  const waves = Array.from({ length: count }, (_, i) => getWave() + 1 + i);
-  return waves.some((wave) => wave < gameMode.getMaxWaves() && !gameMode.isFixedBattle(wave));
-}
-
-/** Not while one of the same length is nearly new, nor where no wave's format is left to chance. */
+/** Not while one of the same length is nearly new, nor where all battles are double ones anyway. */
 export function lureWeightFunc(maxBattles: number, weight: number): Weight {
   return () => {
     const { gameMode } = globalScene;
     const isFresh = globalScene
       .getModifiers("DoubleBattleChanceBoosterModifier")
       .some((lure) => lure.getMaxBattles() === maxBattles && lure.getBattleCount() >= maxBattles * 0.6);
-    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || !isOpenWaveNear(maxBattles);
+    const isUseless = gameMode.isShuangda || gameMode.fightsInSquads || (gameMode.daoguan && getWave() === 199);
     return isUseless || isFresh ? 0 : weight;
   };
 }

@@ -1,7 +1,5 @@
 import { AbilityId } from "../../../core/enums/ability-id";
 import { SnareballType } from "../../../core/enums/item";
-import { BiomeId } from "../../../core/enums/world";
-import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { ask } from "../../moments";
@@ -15,11 +13,4 @@ export function getCaptureRefusal(target: EnemyCritter, ball: SnareballType): st
   return isShielded && ball < SnareballType.MASTER_BALL
     ? t("battle:noSnareballStrong")
     : ask("refusesCapture", { target });
-}
-
-/** Where the road ends nobody can be caught any more, but for those on the classic one whom the player knows. */
-export function isCatchingOver(): boolean {
-  const { gameMode, arena } = globalScene;
-  const isOpen = gameMode.kewadui || (gameMode.isClassic && !gameMode.isFreshStartChallenge());
-  return arena.biomeType === BiomeId.END && !isOpen;
 }

@@ -9,7 +9,7 @@ import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { getCaptureRefusal, isCatchingOver } from "../capture/capture-refusal";
+import { getCaptureRefusal } from "../capture/capture-refusal";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 
 /** Takes the order to throw a ball, where anybody can be caught. */
@@ -44,7 +44,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
     return t("battle:noSnareballMysteryEncounter");
   }
   if (!gameMode.kewadui) {
-    if (isCatchingOver() || (arena.biomeType === BiomeId.END && !mayCatchFinalBoss(enemies))) {
+    if (arena.biomeType === BiomeId.END && !mayCatchFinalBoss(enemies)) {
       return t("battle:noSnareballForce");
     }
     if (battleType === BattleType.TRAINER) {
@@ -63,7 +63,10 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
 
 /** At the end of a classic run, whoever has caught nearly everybody, or this one before, may try. */
 function mayCatchFinalBoss(enemies: EnemyCritter[]): boolean {
-  const { gameData } = globalScene;
+  const { gameMode, gameData } = globalScene;
+  if (!gameMode.isClassic || gameMode.isFreshStartChallenge()) {
+    return false;
+  }
   const isKnown = (enemy: EnemyCritter): boolean => !!gameData.bestiaryData[enemy.species.speciesId]?.caughtAttr;
   const starters = Object.keys(speciesStarterCosts).length;
   return enemies.every(isKnown) || gameData.getStarterCount((entry) => !!entry.caughtAttr) >= starters - 1;
