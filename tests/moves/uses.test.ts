@@ -269,7 +269,7 @@ test("a friend whose ability is doodled doesn't copy itself", async () => {
   expect(battle.texts.filter((text) => text.includes("copied"))).toHaveLength(1);
 });
 
-test.each(["HEAL_BLOCK", "STEADY_FOCUS", "ROOTED_RALLY", "FLOWERBED_FENCE"] as const)(
+test.each(["HEAL_BLOCK", "ROOTED_RALLY", "FLOWERBED_FENCE"] as const)(
   "more is said of %s than that it is used",
   async (move) => {
     const battle = await duel();

@@ -34,7 +34,6 @@ import {
   USER_SIDE,
   WATER,
 } from "./columns";
-import { focuses } from "./messages";
 import { afterFailure, inWeather } from "./power-factors";
 import {
   anyone,
@@ -57,7 +56,7 @@ export const generation6 = (): Move[] => [
   move("RENDING_CLAW",     attack,        NORMAL,   PHYSICAL,  80,  95, 10,  50,  0, 6, NEAR_OTHER).slicingMove().attr("HighCritAttr").attr("StatStageChangeAttr", [Stat.DEF], -1),
   move("SHOULDER_RAM",     attack,        NORMAL,   PHYSICAL,  85,  85, 10,  -1,  0, 6, NEAR_OTHER).recklessMove().attr("RecoilAttr"),
   move("SPIRAL_LANCE",     attack,        NORMAL,   PHYSICAL, 200,  30,  5,  -1,  0, 6, NEAR_OTHER).attr("OneHitKOAttr").attr("OneHitKOAccuracyAttr"),
-  move("STEADY_FOCUS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 35,  -1,  0, 6, USER).attr("PreMoveMessageAttr", focuses).attr("AddBattlerTagAttr", BattlerTagType.ALWAYS_CRIT, { selfTarget: true }),
+  move("STEADY_FOCUS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 35,  -1,  0, 6, USER).attr("AddBattlerTagAttr", BattlerTagType.ALWAYS_CRIT, { selfTarget: true }),
   move("STUFF_CHEEKS",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 6, USER).attr("EatBerryAttr").attr("StatStageChangeAttr", [Stat.DEF], 2, true).condition(holdsBerry),
   move("TECHNO_BLAST",     attack,        NORMAL,   SPECIAL,  120, 100,  5,  -1,  0, 6, NEAR_OTHER).attr("TechnoBlastTypeAttr"),
   move("TEETER_DANCE",     statusMove,    NORMAL,   STATUS,    -1, 100, 15,  -1,  0, 6, ALL_NEAR_OTHERS).danceMove().attr("ConfuseAttr"),

@@ -11,9 +11,9 @@ import { wasHurt } from "./requirements";
 
 const nameOf = getCritterNameWithAffix;
 
-export const focuses = (user: Critter) => t("moveTriggers:isTighteningFocus", { critterName: nameOf(user) });
 /** Somebody of a squad may have been hit before its turn came: it has no focus to tighten. */
-export const tightensFocus = (user: Critter, move: Move) => (wasHurt(user, user, move) ? "" : focuses(user));
+export const tightensFocus = (user: Critter, move: Move) =>
+  wasHurt(user, user, move) ? "" : t("moveTriggers:isTighteningFocus", { critterName: nameOf(user) });
 export const lostFocus = (user: Critter) => t("moveTriggers:lostFocus", { critterName: nameOf(user) });
 export const chillyReception = (user: Critter) => t("moveTriggers:chillyReception", { critterName: nameOf(user) });
 
