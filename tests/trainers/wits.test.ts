@@ -58,6 +58,13 @@ test.each<MoveName>(["HEAL_PULSE", "AFTER_YOU", "CLEANSING_BILE"])(
   },
 );
 
+test("a healthy side heals nobody", async () => {
+  const healer = average({ moves: ["LIFE_DEW", "SPLASH"] });
+  const battle = await fight({ mine: [average({})], foes: [healer, average({})] });
+  enemyOf(battle).aiType = AiType.SMART;
+  expect(enemyOf(battle).getNextMove().move).toBe(MoveId.SPLASH);
+});
+
 test("an enemy that has yet to choose may draw the attacks of others", async () => {
   const decoy = average({ moves: ["FOLLOW_ME", "SPLASH"] });
   const battle = await fight({ mine: [average({}), average({})], foes: [decoy, average({})] });

@@ -39,11 +39,11 @@ export class HealAttr extends MoveEffectAttr {
     queueHeal(critter, toDamageValue(critter.getMaxHp() * healRatio), message, { skipAnimation: !this.#showAnim });
   }
 
-  override getTargetBenefitScore(user: Critter, target: Critter): number {
+  override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
     const missing = 1 - (this.selfTarget ? user : target).getHpRatio();
     const score = Math.round((missing * 20 - this.#healRatio * 10) / (1 - this.#healRatio / 2));
-    // A turn spent on others may be wasted, but it never harms them.
-    return this.selfTarget ? score : Math.max(score, 1);
+    // Whoever is picked out for it may have no need of it, but is never harmed.
+    return this.selfTarget || move.isMultiTarget() ? score : Math.max(score, 1);
   }
 }
 
@@ -99,8 +99,8 @@ export class HealOnAllyAttr extends HealAttr {
     return user.getAllies().includes(target);
   }
 
-  override getTargetBenefitScore(user: Critter, target: Critter): number {
-    return target.isOpponent(user) ? 0 : super.getTargetBenefitScore(user, target);
+  override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
+    return target.isOpponent(user) ? 0 : super.getTargetBenefitScore(user, target, move);
   }
 }
 
