@@ -128,8 +128,6 @@ test.each<[ModifierTypeId, ModifierTier, weight: number, when: string, ...Situat
   ["RED_CARD", GREAT, 4, "only encounters bring trainers", mode(GameModes.ENDLESS)],
   ["IV_SCANNER", ULTRA, 4, "everybody has IVs of its own"],
   ["IV_SCANNER", ULTRA, 0, "all have the same", mode(GameModes.QORVA)],
-  ["CATCHING_CHARM", OUTLAW, 0, "too few species are caught for critical captures", mode(GameModes.ENDLESS)],
-  ["CATCHING_CHARM", OUTLAW, 4, "there can be some", mode(GameModes.DAILY)],
   ["NUGGET", GREAT, 5, "the run is an ordinary one"],
   ["NUGGET", GREAT, 1, "money is rare", mode(GameModes.PT_SOUDACHE)],
   ["FORM_CHANGE_ITEM", ULTRA, 24, "the run has just begun", wave(2)],

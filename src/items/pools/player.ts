@@ -1,4 +1,3 @@
-import { getCatcherExperience } from "../../battle/phases/capture/capture-chances";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { Unlockables } from "../../core/enums/save";
@@ -195,7 +194,7 @@ const outlaw: PoolRow[] = [
   ["TM_OUTLAW", 7],
   ["BATON", 2],
   ["SOUL_DEW", 7],
-  ["CATCHING_CHARM", () => (mode().daoguan || getCatcherExperience() === 0 ? 0 : 4), 4],
+  ["CATCHING_CHARM", () => (mode().daoguan ? 0 : 4), 4],
   ["ABILITY_CHARM", weights.skipInClassicAfterWave(189, 6)],
   ["FOCUS_BAND", 5],
   ["KINGS_ROCK", 3],
