@@ -89,8 +89,6 @@ export class Battle {
   moneyScattered = 0;
   /** Not before it is settled. */
   outcome?: WaveOutcome;
-  /** The account has earned what PT it brings to come so far. */
-  hasPaidPt = false;
   enemyFaints = 0;
   playerFaintsHistory: FaintLogEntry[] = [];
   enemyFaintsHistory: FaintLogEntry[] = [];

@@ -233,9 +233,9 @@ test("a pair of trainers whose creatures fall to one move is beaten once, and wh
 });
 
 test.each([
-  ["left", 2, 10],
+  ["left", 2, 0],
   ["won in five battles", 1, 1200],
-])("a PT run's wave pays and may be its last when the encounter is %s", async (_how, choice, pt) => {
+])("a PT run may end behind an encounter that is %s; only battles won pay the account", async (_how, choice, pt) => {
   const meeting = await meet("THE_DUNMORE_CHALLENGE", {
     mode: GameModes.PT_SOUDACHE,
     wave: 105,

@@ -2,7 +2,6 @@ import { tell } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
 import { Phase, phases } from "../../core/phase";
 import { settleWave } from "../../run/settlement/wave-outcome";
-import { awardPt } from "../../run/settlement/wave-pt";
 import { getEncounter } from "../current";
 import { showEncounterLines } from "../texts";
 import { FAILED, leaveIfStranded, runHook } from "./hooks";
@@ -25,7 +24,6 @@ export class MysteryEncounterRewardsPhase extends Phase {
     const { waveIndex: wave } = globalScene.currentBattle!;
     const seedOffset = wave * 1000;
     settleWave("won");
-    awardPt(false);
     tell("waveWon", { wave });
     await runHook(encounter.onRewards, seedOffset);
     await runHook(() => {

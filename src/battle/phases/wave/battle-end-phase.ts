@@ -1,11 +1,13 @@
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../../core/phase";
+import { t } from "../../../core/text/i18n";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { LAST_ENDLESS_WAVE } from "../../../run/game-mode/rules";
-import { awardPt } from "../../../run/settlement/wave-pt";
 import { tell } from "../../moments";
+import { createMessage } from "../../scene/phase-queue";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Clears up after a battle that was won, fled or broken off. */
@@ -37,7 +39,7 @@ export class BattleEndPhase extends BattlePhase {
       tell("battleEnded", { critter, victory: this.#isVictory });
     }
     if (this.#isVictory) {
-      awardPt(true);
+      awardPt(battle.waveIndex);
     }
     battle.pickUpScatteredMoney();
     globalScene.clearEnemyHeldItemModifiers();
@@ -60,6 +62,18 @@ export class BattleEndPhase extends BattlePhase {
   }
 }
 phases.register("BattleEndPhase", BattleEndPhase);
+
+function awardPt(wave: number): void {
+  const { gameData } = globalScene;
+  const count = awardPtForMilestone(gameData, wave) + onBattleWonUpdateDaily(gameData, wave);
+  if (count > 0) {
+    globalScene.updatePtText();
+    globalScene.animatePtChanged(true);
+    // A beaten trainer speaks and pays first.
+    const text = createMessage(t("battle:ptMilestone", { count, wave }), { prompt: true });
+    globalScene.appendToPhase(text, "TrainerVictoryPhase");
+  }
+}
 
 /** Some items last for a number of battles. */
 function lapseItems(): void {
