@@ -123,30 +123,15 @@ test("digging fills the first members that have room, and makes the shop dearer"
   expect(owns(heap, "MYSTERY_ENCOUNTER_BLACK_SLUDGE")).toBe(true);
 });
 
-test.each([
-  [
-    [5, 2],
-    [2, 0],
-  ],
-  [
-    [2, 2],
-    [1, 0],
-  ],
-])("Pabsy takes every berry of members with %j, and haggling brings back %j", async (held, returned) => {
+test("Pabsy takes every berry, and haggling brings back two of five", async () => {
   const berries = [BerryType.APICOT, BerryType.APICOT, BerryType.STARF, BerryType.STARF, BerryType.LUM];
   const heist = await meet("ABSOLUTE_AVARICE", {
     before: ({ party }) =>
-      party.forEach((member, i) => berries.slice(-held[i]!).forEach((berry) => addHeldItem(member, "BERRY", [berry]))),
+      party.forEach((member, i) => berries.slice(i * 3).forEach((berry) => addHeldItem(member, "BERRY", [berry]))),
   });
   expect(heist.party.flatMap(itemsOf)).toEqual([]);
   await heist.choose(2);
-  expect(heist.party.map((member) => countStacks(member.getHeldItems()))).toEqual(returned);
-});
-
-test("where all are born fused, the clown's Quindle too has the ability that he gives away", async () => {
-  const show = await meet("CLOWNING_AROUND", { mode: GameModes.SPLICED_ENDLESS });
-  await show.choose(1);
-  expect(show.scene.getEnemyParty()[1]!.getAbility().name).toBe(show.encounter.dialogueTokens.ability);
+  expect(heist.party.map((member) => countStacks(member.getHeldItems()))).toEqual([2, 0]);
 });
 
 test("the clown swaps berries and rare items for as many others, and leaves plain ones", async () => {

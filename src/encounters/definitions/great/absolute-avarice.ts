@@ -116,16 +116,12 @@ function raidLarder(): void {
   queueEncounterMessage(texts.key("option.1.food_stash"));
 }
 
-/** Everybody gets two berries back out of five. If that is none for anybody, as many of all are handed round. */
+/** Everybody gets two berries back out of five. */
 async function haggle(): Promise<void> {
   const { berryItemsMap } = getEncounter<Notes>().misc;
-  const countOwed = (berries: BerryType[]): number => Math.floor((berries.length * 2) / 5);
-  const hoards = [...berryItemsMap.values()];
-  let handedRound = hoards.some(countOwed) ? 0 : countOwed(hoards.flat());
   for (const member of globalScene.party) {
     let berries = [...berryItemsMap.get(member.id)!];
-    const isNext = berries.length > 0 && handedRound-- > 0;
-    for (let owed = isNext ? 1 : countOwed(berries); owed > 0; owed--) {
+    for (let owed = Math.floor((berries.length * 2) / 5); owed > 0; owed--) {
       berries = randSeedShuffle(berries);
       applyModifierTypeToPlayerCritter(member, generateBerry(berries.pop()!));
     }
