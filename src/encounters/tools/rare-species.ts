@@ -1,6 +1,5 @@
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { mayFight } from "../../field/critter/life/shapes";
 import { getRandomSpeciesByStarterCost } from "./species";
 import { SpeciesId as S } from "../../core/enums/species-id";
 
@@ -23,14 +22,13 @@ export const DARK_DEAL_EXCLUDED_SPECIES = [
   S.OLKA, S.CELWYN, S.PRIMAPRINT, S.SKIPHOUR, S.CLOVIRELLE, S.GILDAYE, S.BEGINELLE, S.GREENERSIDE, S.EVERAFTRA,
 ];
 
-/** A starter of a cost up to 5 that is no legend, myth or paradox, and that the run's challenges let fight. */
+/** A starter of a cost up to 5 that is no legend, myth or paradox. */
 export function getRandomOrdinaryStarter(): CritterSpecies {
   return getCritterSpecies(
     getRandomSpeciesByStarterCost([0, 5], EXCLUDED_PARADOX_SPECIES, {
       allowSubLegendary: false,
       allowLegendary: false,
       allowMythical: false,
-      isWanted: mayFight,
     }),
   )!;
 }

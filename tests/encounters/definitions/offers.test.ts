@@ -7,7 +7,6 @@ import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ChallengeId, GameModes } from "../../../src/core/enums/run";
-import { SpeciesId } from "../../../src/core/enums/species-id";
 import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies } from "../../../src/data/species/all-species";
 import { getTeamTransformations, type Transformation } from "../../../src/encounters/tools/dream-team";
@@ -154,52 +153,6 @@ test("the trading machine offers only what the run's challenges let fight", asyn
   });
   const offers = [...(machine.encounter.misc as { tradeOptionsMap: Map<number, Critter[]> }).tradeOptionsMap.values()];
   expect(offers.flat().map((offer) => offer.isOfType(CritterType.WATER))).toEqual(Array(6).fill(true));
-});
-
-test("the salesman sells whom the run's challenges let fight", async () => {
-  const sale = await meet("THE_CRITTER_SALESMAN", {
-    mode: GameModes.KEWA,
-    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.WATER + 1),
-  });
-  await sale.choose(1);
-  expect(sale.party[2]!.isAllowedInChallenge()).toBe(true);
-});
-
-test("also where that has no hidden ability to sell", async () => {
-  const sale = await meet("THE_CRITTER_SALESMAN", {
-    mode: GameModes.KEWA,
-    party: [["COFFREY", 30]],
-    before: withChallenge(ChallengeId.SAME_CRITTER, 1),
-  });
-  await sale.choose(1);
-  expect(sale.party[1]).toMatchObject({ species: { speciesId: SpeciesId.COFFREY }, shiny: true });
-});
-
-test("and where they let no ordinary creature fight, anybody", async () => {
-  const buy = async (seed: string): Promise<number> => {
-    const sale = await meet("THE_CRITTER_SALESMAN", {
-      seed,
-      mode: GameModes.KEWA,
-      party: [["CAELAVOR", 30]],
-      before: withChallenge(ChallengeId.SAME_CRITTER, 1),
-    });
-    await sale.choose(1);
-    return sale.party[1]!.species.speciesId;
-  };
-  expect(await buy("one")).not.toBe(await buy("two"));
-});
-
-test("the safari is full of those whom the run's challenges let fight, as grown as they may be", async () => {
-  const safari = await meet("SAFARI_ZONE", {
-    seed: "safari0",
-    mode: GameModes.KEWA,
-    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.POISON + 1),
-  });
-  await safari.choose(1);
-  for (let i = 0; i < 3; i++) {
-    expect(safari.scene.getEnemyCritter()!.isOfType(CritterType.POISON)).toBe(true);
-    await safari.choose(4);
-  }
 });
 
 test("the trading machine refuses the last that may fight when it has no other of the kind", async () => {

@@ -7,7 +7,6 @@ import { phases } from "../../../core/phase";
 import { randSeedInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { getCritterSpecies } from "../../../data/species/all-species";
-import { mayFight } from "../../../field/critter/life/shapes";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { initSubsequentOptionSelect, leaveEncounterWithoutBattle } from "../../battle/flow";
 import { MysteryEncounterBuilder } from "../../builder";
@@ -190,10 +189,10 @@ async function summonSafariCritter(): Promise<void> {
 function rollSafariCritter(): EnemyCritter {
   const starter = getRandomOrdinaryStarter();
   const level = globalScene.currentBattle!.getLevelForWave();
-  const grown = getCritterSpecies(
+  const species = getCritterSpecies(
     starter.getWildSpeciesForLevel(level, { allowEvolving: true, gameMode: globalScene.gameMode }),
   )!;
-  const critter = globalScene.addEnemyCritter(mayFight(grown) ? grown : starter, level, TrainerSlot.NONE);
+  const critter = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE);
   if (!critter.shiny) {
     critter.trySetShinySeed();
   }

@@ -6,7 +6,6 @@ import { randSeedInt } from "../../../core/random";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { mayFight } from "../../../field/critter/life/shapes";
 import { PlayerCritter } from "../../../field/player-critter";
 import { CritterData } from "../../../save/critter-data";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
@@ -79,11 +78,11 @@ function rollOffer(): PlayerCritter {
   for (let i = 0; i < REDRAWS && !species.abilityHidden; i++) {
     species = getRandomOrdinaryStarter();
   }
-  const flapsy = getCritterSpecies(SpeciesId.FLAPSY)!;
   const offer =
     randSeedInt(FLAPSY_ODDS) === 0 || !species.abilityHidden
-      ? new PlayerCritter(mayFight(species) && !mayFight(flapsy) ? species : flapsy, LEVEL, {
+      ? new PlayerCritter(getCritterSpecies(SpeciesId.FLAPSY)!, LEVEL, {
           abilityIndex: HIDDEN_ABILITY_INDEX,
+          formIndex: 0,
           shiny: true,
         })
       : new PlayerCritter(species, LEVEL, { abilityIndex: HIDDEN_ABILITY_INDEX });
