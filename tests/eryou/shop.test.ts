@@ -1,9 +1,7 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
-import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
 import { RevelationRarity } from "../../src/core/enums/eryou";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { globalScene } from "../../src/core/global-scene";
 import {
   chancePercent,
   heldItemLevelOf,
@@ -19,7 +17,6 @@ import { rollEryouShopOffers } from "../../src/eryou/shop/rolls";
 import { buyEryouShopOffer, ensureEryouShop, rerollEryouShop } from "../../src/eryou/shop/shop";
 import { isSoundShelf } from "../../src/eryou/shop/wares";
 import type { GameData } from "../../src/save/game-data";
-import { saveStarterPreferences } from "../../src/save/starter-preferences";
 import { addCard, newAccount } from "./fixtures";
 
 const NOON = 1_767_240_000_000;
@@ -124,27 +121,16 @@ test("what does nothing in the mode is neither sold nor won, and whoever has it 
   const pools = eryouHeldTierKeys.flatMap((key) => eryouHeldItemPoolForTierLevel(key).map(({ id }) => id));
   // The last two change only legends, which may not fight.
   const [dusk, iron] = ["eryou_form_dusk_prism", "eryou_form_iron_heart"];
-  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", "BOOSTER_ENERGY", dusk, iron];
+  const useless = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL", dusk, iron];
   expect(pools).toEqual(expect.arrayContaining(["LEFTOVERS", "eryou_form_stone_plate", "eryou_form_ruby_heart"]));
   expect(useless.map((id) => [pools.includes(id), heldItemLevelOf(id)])).toEqual([
     [false, "master"],
     [false, "ultra"],
     [false, "master"],
     [false, "super"],
-    [false, "master"],
     [false, "ultra"],
     [false, "master"],
   ]);
-});
-
-test("a Riddle Flask is to be had once somebody was taught an ability that it wakes", () => {
-  const isOffered = (): boolean => eryouHeldItemPoolForTierLevel("master").some(({ id }) => id === "BOOSTER_ENERGY");
-  const taught = [AbilityId.STURDY, AbilityId.QUARK_DRIVE].map((ptPassive) => {
-    saveStarterPreferences(globalScene.player, { [SpeciesId.EBBIN]: { ptPassive } });
-    return isOffered();
-  });
-  saveStarterPreferences(globalScene.player, {});
-  expect(taught).toEqual([false, true]);
 });
 
 describe("fusing held items", () => {

@@ -1,4 +1,3 @@
-import { AbilityId } from "../../core/enums/ability-id";
 import { ModifierPoolType, ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
@@ -6,7 +5,6 @@ import { t } from "../../core/text/i18n";
 import { CritterHeldItemModifierType } from "../../items/kinds/bases";
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
-import { loadStarterPreferences } from "../../save/starter-preferences";
 import { eryouFormItemPool, findFormItemUsers, formItemIconFrame } from "../items/form-items";
 import { eryouHeldItemId } from "../items/ids";
 import { isBarredFromBattle } from "../roster/team-rules";
@@ -37,15 +35,6 @@ const eryouExcludedHeldItemIds = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB"
  */
 const USELESS = ["BATON", "GOLDEN_PUNCH", "BAOXIAN", "SOOTHE_BELL"];
 
-const isOfUse = (id: string): boolean => !USELESS.includes(id) && (id !== "BOOSTER_ENERGY" || canWakePassive());
-
-/** The ancient and future creatures may not fight here, but whoever was taught their ability may. */
-function canWakePassive(): boolean {
-  const { PROTOSYNTHESIS, QUARK_DRIVE } = AbilityId;
-  const passives = Object.values(loadStarterPreferences(globalScene.player)).map((chosen) => chosen?.ptPassive);
-  return passives.includes(PROTOSYNTHESIS) || passives.includes(QUARK_DRIVE);
-}
-
 export const eryouHeldTierLabel = (key: EryouHeldTierKey): string => t(`eryou/runs:heldTiers.${key}`);
 
 export function eryouHeldTierKeyOf(tier: ModifierTier): EryouHeldTierKey | null {
@@ -74,7 +63,7 @@ function ordinaryItemsOf(tier: ModifierTier): EryouHeldPoolEntry[] {
   return (getModifierPoolForType(ModifierPoolType.PLAYER)[tier] ?? [])
     .map(({ modifierType }) => resolveConcreteType(modifierType))
     .filter((type) => type instanceof CritterHeldItemModifierType)
-    .filter(({ id }) => id && !isEryouHeldItemExcluded(id) && isOfUse(id))
+    .filter(({ id }) => id && !isEryouHeldItemExcluded(id) && !USELESS.includes(id))
     .map((type) => ({ id: eryouHeldItemId(type), name: type.name, iconFrame: type.iconImage }));
 }
 
