@@ -79,8 +79,6 @@ export const moveMoments = {
   moveMissed: told<Holder & { target: Critter; move: Intent["move"] }>(items("BlunderPolicyModifier")),
   /** Any strike has missed. */
   missed: told<Intent>(attributes("MissEffectAttr")),
-  /** The move is used again at once, for nothing: its user has to stay until then. */
-  isRepeated: yesOrNo<Use>(),
   /** A strike and all that follows from it is over. */
   strikeEnded: told<Use>(),
 

@@ -3,7 +3,6 @@ import { ForceSwitchOutHelper } from "../../abilities/force-switch-out";
 import { flee } from "../../battle/flight";
 import { canMakeWay, getPartyIndex, getReserves, reentersField } from "../../battle/line-up";
 import { ask } from "../../battle/moments";
-import { BattlePhase } from "../../battle/phases/bases/battle-phase";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
@@ -38,7 +37,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     return this.#switchType === SwitchType.BATON_PASS;
   }
 
-  override apply({ use, user, target, move }: Effect): void {
+  override apply({ user, target, move }: Effect): void {
     const leaver = this.#selfSwitch ? user : target;
     const { gameMode } = globalScene;
     if (gameMode.fightsInSquads && this.#selfSwitch && user.isPlayer()) {
@@ -48,11 +47,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     const witness = new Witness();
     const canLeave = this.getSwitchOutCondition()(user, target, move, witness);
     witness.speak();
-    if (!canLeave || isAboutToLeave(leaver)) {
-      return;
-    }
-    if (this.#selfSwitch && ask("isRepeated", { use })) {
-      globalScene.prependToPhase(phases.create("DeparturePhase", user, this.#helper), "MoveEndPhase");
+    if (!canLeave) {
       return;
     }
     if (gameMode.fightsInSquads && !this.#selfSwitch && !target.isPlayer()) {
@@ -147,29 +142,6 @@ function reenter(user: Critter): void {
   }
 }
 
-/** Its user leaves when a series has had the move strike everybody that it reaches. */
-export class DeparturePhase extends BattlePhase {
-  readonly leaver: Critter;
-  readonly #helper: ForceSwitchOutHelper;
-
-  constructor(leaver: Critter, helper: ForceSwitchOutHelper) {
-    super();
-    this.leaver = leaver;
-    this.#helper = helper;
-  }
-
-  override start(): void {
-    if (this.leaver.isActive(true)) {
-      this.#helper.switchOutLogic(this.leaver);
-    }
-    this.end();
-  }
-}
-phases.register("DeparturePhase", DeparturePhase);
-
-const isAboutToLeave = (critter: Critter): boolean =>
-  !!globalScene.findPhase((phase) => phases.is(phase, "DeparturePhase") && phase.leaver === critter);
-
 function canBeForcedOut(user: Critter, target: Critter, move: Move, witness?: Witness): boolean {
   const { mysteryEncounter } = globalScene.currentBattle!;
   return (
@@ -210,11 +182,6 @@ export class ChillyReceptionAttr extends ForceSwitchOutAttr {
 moveAttrs.register("ForceSwitchOutAttr", ForceSwitchOutAttr);
 moveAttrs.register("ChillyReceptionAttr", ChillyReceptionAttr);
 
-declare module "../../core/phase" {
-  interface PhaseClasses {
-    DeparturePhase: typeof DeparturePhase;
-  }
-}
 declare module "../move-attr" {
   interface MoveAttrClasses {
     ForceSwitchOutAttr: typeof ForceSwitchOutAttr;

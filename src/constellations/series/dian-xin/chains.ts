@@ -30,7 +30,6 @@ addHooks(
   {
     moveLaunched: ({ use, firstTarget }) => tryDianXinNetRelease(use, firstTarget),
     useClosed: ({ use }) => tryDianXinEcho(use),
-    isRepeated: ({ use }) => nets.has(use) || calls.has(use),
     barsExtraStrikes: ({ use }) => echoes.has(use),
   },
   { moveLaunched: "[感电] 3 命「雷网」追加释放失败:", useClosed: "[感电] 结算失败:" },
