@@ -336,9 +336,13 @@ describe("the party", () => {
     expect(onClose).toHaveBeenCalledOnce();
   });
 
-  test("a preset team leaves the explanation of points to the first ordinary run", async () => {
+  test("a preset team leaves the explanations of points and of experience to the first ordinary run", async () => {
     standing.game.scene.enableTutorials = true;
+    const [carrier] = own([costing(2)[0]!]);
     await open(GameModes.QORVA, { eryou: {} });
+    screen.mirevaxSpecies = [carrier];
+    screen.setSpecies();
+    screen.setSpecies(carrier);
     expect(screen.tutorialActive).toBe(false);
     await close();
     await open();

@@ -308,7 +308,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     if (species !== this.selected?.species) {
       const member = this.party.members.find((chosen) => chosen.species === species);
       this.#select(species ? (member ?? this.choiceOf(species)) : null);
-      if (species && this.mirevaxSpecies.includes(species) && getCaughtAttr(species) && !this.tutorialActive) {
+      // It tells of experience, which a preset team never gains.
+      const mayExplain = !this.tutorialActive && !this.party.isEryouTeam;
+      if (species && mayExplain && this.mirevaxSpecies.includes(species) && getCaughtAttr(species)) {
         void handleTutorial(Tutorial.Mirevax);
       }
     } else if (!species) {
