@@ -26,7 +26,7 @@ export const LINK_CODE_PATH = environment.VITE_LINK_CODE_PATH ?? "/auth/linkcode
 /** Where the app's players look for a newer one. */
 export const UPDATE_PAGE = environment.VITE_UPDATE_PAGE ?? "";
 
-/** The video channel that announces updates; a card invites to it after the start. Without a page its button only closes. */
+/** The video channel that announces updates. With a page, a card invites to it after the start. */
 export const updatesChannel = {
   owner: environment.VITE_CHANNEL_OWNER ?? "Vantrel",
   page: environment.VITE_CHANNEL_PAGE ?? "",

@@ -1,3 +1,4 @@
+import { updatesChannel } from "../core/build-options";
 import { bareShell, type Shell } from "../core/startup/shell";
 import { isNativePlatform } from "./bridge";
 import { screenOrientationHandler } from "./orientation";
@@ -13,5 +14,6 @@ export async function loadShell(): Promise<Shell> {
   if (isNativePlatform()) {
     phoneApp = await (await import("./phone/app")).openPhoneApp();
   }
-  return { ...bareShell, screenOrientationHandler, initSoftKeyboardAdapt, splashPopup, ...phoneApp?.shell };
+  const invitation = updatesChannel.page ? { splashPopup } : {};
+  return { ...bareShell, screenOrientationHandler, initSoftKeyboardAdapt, ...invitation, ...phoneApp?.shell };
 }

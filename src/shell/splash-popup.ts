@@ -82,7 +82,7 @@ export class SplashPopup {
   async openBilibiliPage(address = updatesChannel.page): Promise<void> {
     console.log("[SplashPopup] Opening page:", address);
     this.close();
-    if (address && !tryTo("link", () => openThroughLink(address)) && !tryTo("window", () => openWindow(address))) {
+    if (!tryTo("link", () => openThroughLink(address)) && !tryTo("window", () => openWindow(address))) {
       this.copyToClipboard(address);
       alert(t("splashPopup:linkCopied", { address }));
     }

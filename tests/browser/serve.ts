@@ -20,6 +20,7 @@ export default async function serve({ provide }: TestProject): Promise<(() => Pr
     console.log("No Chromium here: the browser tests are skipped. Install it, or set CHROMIUM to its path.");
     return undefined;
   }
+  process.env.VITE_CHANNEL_PAGE = "https://videos.example";
   const server = await startPageServer();
   const release = process.env.RELEASE ? await startPageServer(process.env.RELEASE) : undefined;
   provide("address", server.address);
