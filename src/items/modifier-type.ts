@@ -63,10 +63,11 @@ export class ModifierType {
     return t(`${this.localeKey}.name`);
   }
 
-  /** Where held items are spared, nothing is used up for good, and a few items have a text of their own. */
+  /** Where held items are spared, nothing is used up for good. There and in PT runs a few items have a text of their own. */
   getDescription(isSpared = areItemsSpared()): string {
     const uses = t(`modifierType:uses.${isSpared ? "eachWave" : "once"}`);
-    return t(`${this.localeKey}.description`, { uses, context: isSpared ? "inSquads" : undefined });
+    const context = isSpared ? "inSquads" : globalScene.gameMode?.earnsPt ? "inPtRuns" : undefined;
+    return t(`${this.localeKey}.description`, { uses, context });
   }
 
   setTier(tier: ModifierTier): void {

@@ -9,7 +9,7 @@ import { MAX_SNAREBALLS_PER_KIND } from "../../src/core/rules/snareballs";
 import { t } from "../../src/core/text/i18n";
 import { CritterMove } from "../../src/field/critter-move";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
-import { addHeldItem } from "../../src/items/give";
+import { addHeldItem, makeModifierType } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { loadStarterPreferences } from "../../src/save/starter-preferences";
 import { setDynamicBalance } from "../../src/pt-mode/balance";
@@ -208,6 +208,17 @@ test("the first member can hold all that the shop sells, and guardians have only
     () => new Set(buildGuardianTalentIds(guardians[1]!, SpeciesId.OSTREL)).size,
   );
   expect(new Set(atWave150)).toEqual(new Set([2, 3]));
+});
+
+test("what earns PT or saves a use says so in a PT run, also where it does something in every run", async () => {
+  await page.begin(1);
+  const telling = () =>
+    Object.values(PT_STOCK)
+      .flat()
+      .flatMap(([key]) => (/PT/.test(makeModifierType(key, [])!.getDescription()) ? key : []));
+  const inOtherRuns = telling();
+  page.scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  expect([inOtherRuns, telling()]).toEqual([["BAOXIAN"], ["AMULET_COIN", "GOLDEN_PUNCH", "BAOXIAN"]]);
 });
 
 /** A new player's run, made one of the talent mode, right before its first guardian. */
