@@ -156,6 +156,8 @@ export class SimplePlayer {
         this.#choose(this.#command());
         break;
       case UiMode.FIGHT:
+        // A game at a fair opens the moves behind its texts, and who hasn't moved yet may still be hurrying through them.
+        this.#press(Button.DOWN);
         this.#choose(this.#chooseMove());
         break;
       case UiMode.JIEMING:
