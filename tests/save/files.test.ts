@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { GameModes } from "../../src/core/enums/run";
 import { GameDataType } from "../../src/core/enums/save";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { t } from "../../src/core/text/i18n";
 import { decrypt, encrypt } from "../../src/save/encoding";
 import { processImportedFile } from "../../src/save/game-data/files";
 import { convertSystemDataStr } from "../../src/save/save-file";
@@ -249,4 +250,6 @@ test.each([
   page.server.fault = null;
   await page.open();
   expect([page.options[0], page.battles]).toEqual([first, battles]);
+  // Whoever begins anew is asked again who walks through the game.
+  expect(page.told.filter((text) => text === t("menu:boyOrGirl"))).toHaveLength(battles === 0 ? 2 : 1);
 });

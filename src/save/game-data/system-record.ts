@@ -76,8 +76,9 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
 
   gameData.trainerId = save.trainerId;
   gameData.secretId = save.secretId;
-  gameData.gender = save.gender;
+  // The setting has no value for who has yet to be asked, and would answer for them.
   gameData.saveSetting(SettingKeys.Player_Gender, save.gender === PlayerGender.FEMALE ? 1 : 0);
+  gameData.gender = save.gender;
 
   // The game may have more starters than the one that wrote the save.
   gameData.starterData = { ...initStarterData(), ...save.starterData };
