@@ -10,7 +10,7 @@ import type { PlayerCritter } from "../field/player-critter";
 import type { PersistentModifier } from "../items/modifier";
 import type { DorrinPlan, TaviPlan } from "../trainers/ai/special-trainers";
 import type { Trainer } from "../trainers/trainer";
-import type { EryouSession } from "./eryou-run";
+import type { EryouRun, EryouSession } from "./eryou-run";
 import type { GameMode } from "./game-mode";
 import { getGameMode } from "./game-mode/modes";
 import { PtStart } from "./pt-start";
@@ -63,6 +63,8 @@ export class Run {
   ptSoudacheStartingItems: Record<string, number> = {};
 
   eryouSession: EryouSession | null = null;
+  /** It begins as soon as this one is put away. */
+  nextEryouRun: EryouRun | null = null;
 
   /** By the name of the system that keeps it. */
   readonly kept = new Map<string, object>();

@@ -141,6 +141,20 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   expect([ptSoudacheData!.juexingStoneCount, voucherCounts[VoucherType.PREMIUM]]).toEqual([7, 1]);
 });
 
+test("a dungeon asked for where the account was played elsewhere meanwhile does not follow the next run", async () => {
+  await launch(CANDY_RUN);
+  await playToRewards();
+  await page.wait(LOCK_MS);
+  page.server.playElsewhere();
+  page.press("LEFT", "ACTION");
+  await page.waitFor("TITLE");
+  page.choose("menu:newGame");
+  await page.playToWave(1);
+  const modes = new Set<GameModes>();
+  await page.playUntil(() => (modes.add(page.scene.gameMode.modeId), page.shows("TITLE")), true);
+  expect([...modes]).toEqual([GameModes.CLASSIC]);
+});
+
 test("the menu, through which a run can be left, opens once the run has been saved", async () => {
   const openMenu = (): string => {
     page.scene.uiInputs.buttonMenu();

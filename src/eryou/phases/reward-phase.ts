@@ -3,7 +3,6 @@ import { globalScene } from "../../core/global-scene";
 import { Phase, phases } from "../../core/phase";
 import { t } from "../../core/text/i18n";
 import type { EryouRun, EryouSession } from "../../run/eryou-run";
-import { setPendingEryouRun } from "../../run/pending-eryou-run";
 import { mayPlayOn } from "../../save/out-of-date";
 import { grantEryouRewards } from "../rewards/grant";
 import { type EryouRewardItem, takeEryouRewardWarnings } from "../rewards/items";
@@ -22,8 +21,8 @@ let finalizedEryouRewardIds: string[] = [];
 type Outcome = Pick<EryouRewardScreenConfig, "items" | "firstClear" | "unlockText" | "warnings">;
 
 /**
- * Pays a cleared Eryou run and asks what comes next. The victory has queued the run's end right behind it; the answer
- * reaches that as the pending run.
+ * Pays a cleared Eryou run and asks what comes next. The victory has queued the run's end right behind it, which finds the
+ * answer with the run.
  */
 export class EryouRewardPhase extends Phase {
   override start(): void {
@@ -46,7 +45,7 @@ async function settle(session: EryouSession): Promise<void> {
     return finishToTitle();
   }
   finalizedEryouRewardIds = [...finalizedEryouRewardIds, session.rewardId!].slice(-REMEMBERED_RUNS);
-  setPendingEryouRun(await askForNextRun(session, outcome));
+  globalScene.run.nextEryouRun = await askForNextRun(session, outcome);
 }
 
 /** Null when nothing could be booked. */
@@ -101,7 +100,6 @@ function askForNextRun(session: EryouSession, outcome: Outcome): Promise<EryouRu
 /** Past the run's end, which would empty the slot: that still holds the last wave, to be won again. */
 async function finishToTitle(): Promise<void> {
   await globalScene.ui.showTextPromise(t("eryou/runs:clear.slotKept"));
-  setPendingEryouRun(null);
   globalScene.clearPhaseQueue();
   globalScene.reset();
   globalScene.pushPhase(phases.create("TitlePhase"));

@@ -10,7 +10,6 @@ import { getCritterSpecies } from "../../data/species/all-species";
 import { RunEndRewardPhase } from "../../rewards/reward-phases";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { getUnlockableName } from "../../save/unlockables";
-import { takePendingEryouRun } from "../pending-eryou-run";
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {
@@ -41,8 +40,8 @@ export class PostGameOverPhase extends Phase {
     // The device has the save at once, and the screen is black: a slow server is not waited for.
     const saved = gameData.saveSystem().catch(() => false);
     const isSaved = (await beforeTimeout(saved, BRIEF_WAIT_MS)) ?? true;
-    const eryouRun = takePendingEryouRun();
-    const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
+    const { nextEryouRun, slot } = globalScene.run;
+    const next = nextEryouRun ? phases.create("EryouStartPhase", nextEryouRun, slot) : this.#nextPhase;
     if (!isSaved && (!next || gameData.isOutOfDate)) {
       return leaveAfterFailedSave();
     }
