@@ -519,6 +519,18 @@ test("a run that was ended unheard is back when another device has played it on"
   expect([await page.continue(), Object.keys(page.server.sessions)]).toEqual([2, ["0"]]);
 });
 
+test("a run won unheard can be won again when its prizes give way to another device's progress", async () => {
+  await page.begin(2);
+  page.server.fault = "dead";
+  page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+  await page.playToTitle();
+  page.server.fault = null;
+  await page.open();
+  await page.wait(1000);
+  await buyElsewhere();
+  expect([notices(), page.scene.gameData.gameStats.sessionsWon, await page.continue()]).toEqual([["ownSave"], 0, 1]);
+});
+
 test("a run that only this device has outlives another device's progress", async () => {
   await page.open();
   Object.assign(page.server, { fault: "dead", faultyPaths: /updateall/ });

@@ -50,6 +50,7 @@ describe("a server that is not well", () => {
     page.server.fault = null;
     await page.open();
     expect(page.options).not.toContain(t("menu:continue"));
+    await page.scene.gameData.saveSystem();
     await page.wait(1000);
     expect([page.waveOnServer, stored()[SESSION_KEY], page.battles]).toEqual([undefined, undefined, 1]);
   });

@@ -208,7 +208,7 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
   return true;
 }
 
-/** The run is over on the device at once. A server that is slow hears of it later, at the latest at the next login. */
+/** The run is over on the device at once. A server that is slow hears of it later, at the latest with the next progress. */
 export async function tryClearSession(
   gameData: GameData,
   slotId: number,

@@ -189,7 +189,10 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     stampSaves(player);
   }
   noteHeld(player, key, server.timestamp, countBattles(server));
-  finishClearing(gameData);
+  if (!keepsOwn) {
+    // Otherwise the next save sees to it, which first brings the server what those runs' ends have brought.
+    finishClearing(gameData);
+  }
   return true;
 }
 
