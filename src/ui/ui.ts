@@ -4,7 +4,7 @@ import type { Button } from "../core/enums/button";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import type { BgmBar } from "./bgm-bar";
-import { Haste } from "./haste";
+import { Gate } from "./gate";
 import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
 import * as dialogue from "./root/dialogue";
 import * as fade from "./root/fade";
@@ -28,7 +28,7 @@ export class UI extends Phaser.GameObjects.Container {
   overlay!: Phaser.GameObjects.Rectangle;
   /** From the start of a fade-out to the start of the next fade-in; presses are dropped meanwhile. */
   overlayActive = false;
-  readonly haste = new Haste();
+  readonly gate = new Gate();
   tooltipContainer!: Phaser.GameObjects.Container;
   tooltipBg!: Phaser.GameObjects.NineSlice;
   tooltipTitle!: Phaser.GameObjects.Text;

@@ -81,7 +81,7 @@ test.each([
   Object.assign(save.voucherCounts, vouchers);
   hold(held);
   await open(UiMode.EGG_GACHA);
-  gacha().setCursor(row);
+  screen.ui.setCursor(row);
   screen.press(ACTION);
   await atRest();
   expect([Object.values(save.voucherCounts), save.eggs.length]).toEqual([left, eggs]);
@@ -131,6 +131,7 @@ test("a finger that misses the way out pays for no further golden pull", async (
   const tap = (): unknown => options.getAll("type", "Zone")[4]!.emit("pointerdown");
   tap();
   expect(save.eggs).toHaveLength(0);
+  await screen.wait(400);
   tap();
   expect(save.eggs).toHaveLength(25);
   screen.game.scene.inputMethod = "";

@@ -39,6 +39,7 @@ import { getTalentRegistry } from "../../src/talents/registry";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import type { Fighter } from "../headless/fight";
 import { meet, type Meeting } from "../headless/meet";
+import { tapOn } from "../headless/tap-on";
 import { madeUp, option } from "./made-up";
 
 const CLOSING = [
@@ -98,7 +99,7 @@ test("neither a key that is held through the texts before nor quick presses choo
   await ui.setMode(UiMode.MESSAGE);
   await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
   for (let presses = 0; presses < 3; presses++) {
-    time.now += 400;
+    time.now += 300;
     expect([SUBMIT, CANCEL, ACTION].map((button) => ui.processInput(button))).toEqual([false, false, false]);
   }
   await meeting.press("ACTION");
@@ -118,9 +119,12 @@ test("a finger marks each option before it takes it, the first too", async () =>
   });
   await meeting.press();
   const first = findOptions(meeting)[0]!;
-  first.emit("pointerdown");
+  for (let halves = 0; halves < 2; halves++) {
+    tapOn(first);
+  }
   expect(onPreOptionPhase).not.toHaveBeenCalled();
-  first.emit("pointerdown");
+  meeting.scene.time.now += 400;
+  tapOn(first);
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
@@ -130,21 +134,21 @@ test("a double tap that closes the menu over the options takes none", async () =
     before: (scene) => (scene.inputMethod = "touch"),
   });
   await meeting.press();
-  const { ui, time, input } = meeting.scene;
+  const { ui, time } = meeting.scene;
   const tap = (): void => {
-    input.activePointer.downTime = time.now;
-    findOptions(meeting)[0]!.emit("pointerdown");
+    tapOn(findOptions(meeting)[0]!);
   };
   tap();
   await ui.setOverlayMode(UiMode.MENU, { withoutTutorial: true });
   time.now += 2000;
-  input.activePointer.downTime = time.now;
   ui.processInput(Button.CANCEL);
   time.now += 150;
   tap();
-  expect([ui.getMode(), onPreOptionPhase.mock.calls]).toEqual([UiMode.MYSTERY_ENCOUNTER, []]);
-  time.now += 600;
-  tap();
+  for (let taps = 0; taps < 2; taps++) {
+    expect([ui.getMode(), onPreOptionPhase.mock.calls]).toEqual([UiMode.MYSTERY_ENCOUNTER, []]);
+    time.now += 600;
+    tap();
+  }
   expect(onPreOptionPhase).toHaveBeenCalledOnce();
 });
 
@@ -166,23 +170,25 @@ test.each(["one thumb", "both thumbs", "keyboard"])(
         return;
       }
       const x = misses && method === "both thumbs" ? 1500 : 0;
-      Object.assign(input.activePointer, { downX: x, downTime: time.now });
-      if (!misses) {
-        findOptions(meeting)[0]?.emit("pointerdown");
+      input.activePointer.downX = x;
+      const [option] = findOptions(meeting);
+      if (!misses && option) {
+        tapOn(option);
       }
-      input.emit("pointerdown", input.activePointer, []);
     };
     press();
-    time.now += 400;
+    time.now += 300;
     press(true);
     await ui.setMode(UiMode.MYSTERY_ENCOUNTER, {});
-    for (const misses of [false, true, false]) {
-      time.now += 400;
+    for (const misses of [false, true, false, false]) {
+      time.now += 300;
       press(misses);
     }
     expect(onPreOptionPhase).not.toHaveBeenCalled();
-    time.now += 600;
-    press();
+    for (let presses = method === "keyboard" ? 1 : 2; presses > 0; presses--) {
+      time.now += 600;
+      press();
+    }
     expect(onPreOptionPhase).toHaveBeenCalledOnce();
   },
 );
@@ -195,9 +201,11 @@ test("a finger that has let one go in the safari marks the same option before it
   safari.scene.inputMethod = "touch";
   safari.scene.time.now += 600;
   const moveOn = findOptions(safari)[3]!;
-  const isDecided = [0, 1].map(
-    () => moveOn.emit("pointerdown") && Reflect.get(safari.scene.getCurrentPhase()!, "isDecided"),
-  );
+  const isDecided = [0, 1].map(() => {
+    tapOn(moveOn);
+    safari.scene.time.now += 600;
+    return Reflect.get(safari.scene.getCurrentPhase()!, "isDecided") as boolean;
+  });
   expect(isDecided).toEqual([false, true]);
 });
 

@@ -21,6 +21,7 @@ import type { EryouSpeciesSearchUiHandler } from "../../src/eryou/screens/search
 import { createGameData } from "../headless/battlefield";
 import { useStandingUi } from "../ui/standing-ui";
 import { addCard } from "./fixtures";
+import { tapOn } from "../headless/tap-on";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, SUBMIT, CANCEL, MENU } = Button;
 
@@ -167,7 +168,7 @@ describe("the lobby", () => {
     screen.press(ACTION);
     const lobby = screen.ui.getByName<Phaser.GameObjects.Container>("eryou-lobby");
     const prompt = lobby.list.at(-1) as Phaser.GameObjects.Container;
-    const tapBeside = (): boolean => prompt.list[0]!.emit("pointerdown");
+    const tapBeside = (): void => tapOn(prompt.list[0]!);
     tapBeside();
     expect(prompt.visible).toBe(true);
     await screen.wait(500);

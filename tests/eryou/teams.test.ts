@@ -20,6 +20,7 @@ import { switchMove } from "../../src/ui/run/starters/moveset";
 import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
+import { tapOn } from "../headless/tap-on";
 
 const standing = useStandingUi();
 let data: EryouData;
@@ -78,7 +79,7 @@ test("the second half of a double click on whoever was searched for selects nobo
   await standing.game.until(() => standing.ui.getMode() === UiMode.STARTER_SELECT);
   await standing.wait(50);
   const found = screen.selected!.species;
-  const click = (): boolean => screen.grid.getFirst("type", "Zone").emit("pointerdown", {}, 5, 5);
+  const click = (): void => tapOn(screen.grid.getFirst("type", "Zone"), {}, 5, 5);
   click();
   expect(screen.selected!.species.name).toBe(found.name);
   await standing.wait(450);

@@ -267,7 +267,7 @@ test("a second quick press does not refine the whole stock on the page that the 
   await standing.wait(250);
   press(ACTION);
   expect(Object.values(data.breakthroughMaterials)).toEqual([12]);
-  await standing.wait(350);
+  await standing.wait(500);
   press(ACTION);
   expect(Object.values(data.breakthroughMaterials)).toEqual([2, 2]);
 });
@@ -298,7 +298,7 @@ test.each([
     tap(getRow(UiMode.ERYOU_SYNTHESIS, row));
   };
   for (const row of [1, 1, 0, 0, 0]) {
-    await tapAt(row, 600);
+    await tapAt(row, 300);
   }
   expect(Object.values(data.breakthroughMaterials)).toEqual(stock);
   await tapAt(0, 900);
@@ -432,7 +432,7 @@ describe("cards", () => {
     await standing.wait(500);
     press(...Array<Button>(place).fill(DOWN), ACTION, ACTION);
     for (let presses = 0; presses < 3; presses++) {
-      await standing.wait(350);
+      await standing.wait(300);
       press(ACTION);
     }
     expect(data.revelationCards).toMatchObject([{ uid, level: 25, locked: true }]);
@@ -449,7 +449,7 @@ describe("cards", () => {
       press(ACTION);
       await standing.wait(350);
     }
-    expect(data.revelationCards).toContainEqual(expect.objectContaining({ uid, level: 4 }));
+    expect(data.revelationCards).toContainEqual(expect.objectContaining({ uid, level: 5 }));
   });
 
   test("a tap too many does not unlock the card that the one before has locked", async () => {
@@ -504,7 +504,9 @@ describe("cards", () => {
     hold(ACTION);
     press(DOWN, ACTION);
     expect(data.revelationCards).toHaveLength(6);
-    press(ACTION, ACTION, ACTION, ACTION);
+    press(ACTION);
+    await standing.wait(400);
+    press(ACTION, ACTION, ACTION);
     expect(data.revelationCards).toMatchObject([{ level: 9 }, { slot: "moon", set: "aegis" }]);
     expect(save).toHaveBeenCalledOnce();
   });
@@ -515,7 +517,7 @@ describe("cards", () => {
     for (const left of [10, 6]) {
       for (let presses = 0; presses < 5; presses++) {
         press(ACTION);
-        await standing.wait(350);
+        await standing.wait(300);
       }
       expect(data.revelationCards).toHaveLength(left);
       await standing.wait(500);
@@ -599,7 +601,7 @@ describe("the shop", () => {
     "sells the dearest offer, on which it opens, to nobody who still presses for the list before, but at once to who has paused (%d)",
     async (button) => {
       const bought: number[] = [];
-      for (const pause of [400, 400, 400, 600, 150]) {
+      for (const pause of [300, 300, 300, 600, 150]) {
         await standing.wait(pause);
         press(button);
         bought.push(data.shopPurchased!.length);

@@ -41,6 +41,15 @@ const PARTY: Fighter[] = [
   ["SHELLIP", 30],
   ["SOOTKIN", 30],
 ];
+const QUESTIONS: ModeName[] = [
+  "MYSTERY_ENCOUNTER",
+  "FIGHT",
+  "SUMMARY",
+  "CONFIRM",
+  "OPTION_SELECT",
+  "PARTY",
+  "MODIFIER_SELECT",
+];
 const SETTINGS = { [SettingKeys.Game_Speed]: 7, [SettingKeys.Move_Animations]: 0, [SettingKeys.Tutorials]: 0 };
 
 /** Starts a run on the wave of an encounter, whatever its requirements, and reads on until its options are offered. */
@@ -170,7 +179,7 @@ export class Meeting {
   }
 
   async press(...buttons: (keyof typeof Button)[]): Promise<void> {
-    if (["MYSTERY_ENCOUNTER", "FIGHT", "SUMMARY", "CONFIRM", "OPTION_SELECT", "PARTY"].includes(this.mode)) {
+    if (QUESTIONS.includes(this.mode)) {
       // Whoever is quicker may still be hurrying through the texts.
       const { time } = this.scene;
       const seen = time.now + 650;

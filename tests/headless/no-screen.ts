@@ -1,7 +1,6 @@
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { TextFlow } from "../../src/ui/message/message-ui-handler";
 import type { Opening, RequestOf } from "../../src/ui/screens";
-import { Haste } from "../../src/ui/haste";
 import type { UI } from "../../src/ui/ui";
 import type { UiHandler } from "../../src/ui/ui-handler";
 
@@ -20,7 +19,6 @@ export class NoScreen {
   texts: string[] = [];
   question: Question | null = null;
   readonly achvBar = { showAchv(): void {} };
-  readonly haste = new Haste();
 
   asUi(): UI {
     return this as unknown as UI;

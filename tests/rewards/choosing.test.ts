@@ -32,6 +32,7 @@ import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler"
 import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
 import { WareLabel } from "../../src/ui/rewards/ware-label";
 import { RewardButton, RewardRow } from "../../src/ui/rewards/reward-rows";
+import { tapOn } from "../headless/tap-on";
 import { useStandingUi } from "../ui/standing-ui";
 
 type Container = Phaser.GameObjects.Container;
@@ -115,6 +116,7 @@ async function answer(isYes: boolean): Promise<void> {
   await read();
   expect(scene.ui.getMode()).toBe(UiMode.CONFIRM);
   scene.ui.setCursor(isYes ? 0 : 1);
+  await standing.wait(400);
   standing.press(ACTION);
   await standing.wait(100);
 }
@@ -206,7 +208,7 @@ test("quick presses from before the rewards take none, but whoever goes on with 
   setUp(12);
   open([option(item("SNAREBALL", party))]);
   await opened();
-  for (let presses = 0; presses < 2; presses++) {
+  for (let presses = 0; presses < 8; presses++) {
     standing.press(ACTION);
     expect(screen().isReady).toBe(true);
     await standing.wait(200);
@@ -215,12 +217,12 @@ test("quick presses from before the rewards take none, but whoever goes on with 
   expect(screen().isReady).toBe(false);
 });
 
-test("a tap in another place than the last one takes a reward at once, also at high speeds", async () => {
+test("a mouse that goes to a reward takes it at once, also at high speeds", async () => {
   setUp(12);
-  open([option(item("SNAREBALL", party))]);
+  open([option(item("SNAREBALL", party)), option(item("LURE", party))]);
   await opened();
-  const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
-  scene.input.activePointer.downX += 500;
+  const reward = screen().options[1]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
+  reward.emit("pointermove", {});
   reward.emit("pointerdown");
   expect(screen().isReady).toBe(false);
 });
@@ -258,7 +260,7 @@ test.each([
     input.activePointer.downTime = time.now;
     target.emit("pointerdown");
     input.emit("pointerdown", input.activePointer, [target]);
-    await standing.wait(350);
+    await standing.wait(300);
   };
   await hurryOn(tap);
   expect(scene.money).toBe(100_000);
@@ -303,10 +305,10 @@ test("the second half of a double tap that has closed the menu over the rewards 
   const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
   await scene.ui.setOverlayMode(UiMode.MENU, { withoutTutorial: true });
   standing.press(CANCEL);
-  reward.emit("pointerdown");
+  tapOn(reward);
   expect([scene.ui.getMode(), screen().isReady]).toEqual([UiMode.MODIFIER_SELECT, true]);
   await standing.wait(450);
-  reward.emit("pointerdown");
+  tapOn(reward);
   expect(screen().isReady).toBe(false);
 });
 
@@ -411,6 +413,7 @@ test("a finger can buy a ware by its large name, which lies over no reward", asy
     .shopOptionsRows.flat()
     .find((ware) => ware.option!.type.id === "LOCK_CAPSULE")!;
   padlock.getFirst("type", "Zone").emit("pointerdown");
+  await standing.wait(400);
   const name = scene.ui.list.find((part) => part instanceof WareLabel)!;
   const rewards = screen().options.map((reward) => reward.getFirst("type", "Zone") as Phaser.GameObjects.Zone);
   expect(Math.min(...rewards.map((zone) => zone.getBounds().top))).toBeGreaterThan(name.getBounds().bottom);
@@ -673,9 +676,7 @@ test("whoever has chosen a reward in peace needs no pause before picking its mem
   await standing.wait(2000);
   standing.press(ACTION);
   await see(UiMode.PARTY);
-  await standing.wait(300);
-  standing.press(ACTION);
-  await standing.wait(300);
+  await standing.wait(350);
   standing.press(ACTION);
   expect((scene.ui.getHandler() as PartyUiHandler).optionsMode).toBe(true);
   standing.press(CANCEL);

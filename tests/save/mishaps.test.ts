@@ -297,7 +297,9 @@ describe("a game that is open twice", () => {
       await page.waitFor("BESTIARY_PAGE");
       // Whoever is quicker may still be hurrying through the texts before.
       await page.wait(1500);
-      page.press("STATS", "ACTION");
+      page.press("STATS");
+      await page.wait(400);
+      page.press("ACTION");
     },
   };
 

@@ -130,8 +130,9 @@ export class Page {
   }
 
   async wait(milliseconds: number): Promise<void> {
-    const end = this.now + milliseconds;
-    await this.until(() => this.now >= end);
+    let isOver = false;
+    setTimeout(() => (isOver = true), milliseconds);
+    await this.until(() => isOver);
   }
 
   press(...buttons: (keyof typeof Button)[]): void {

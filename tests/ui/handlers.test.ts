@@ -72,40 +72,37 @@ test.each([
 test.each([
   ["yes", 0.25, { startsOnNo: true }],
   ["no", 0.75, { isNoFinal: true }],
-])(
-  "a finger that hurries through a run's texts, at whatever pace, gives nothing up by a %s",
-  async (wanted, place, look) => {
-    const answers: string[] = [];
-    const answer = (given: string) => (): void => void answers.push(given);
-    const { scene } = screen.game;
-    scene.inputMethod = "touch";
-    scene.currentBattle = {} as Battle;
-    const request = { yes: answer("yes"), no: answer("no"), ...look };
-    const { activePointer } = scene.input;
-    activePointer.downTime = scene.time.now;
-    // On an upright phone, where three millimetres are a row.
-    const { displayScale } = scene.scale;
-    displayScale.x = 5;
-    const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
-    const tapAfter = async (pause: number): Promise<void> => {
-      await screen.wait(pause);
-      activePointer.downX = 150 - activePointer.downX;
-      const text = list["optionSelectText"]!;
-      text.emit("pointerdown", {}, 0, text.height * place);
-    };
-    for (const pause of [350, 450, 400]) {
-      await tapAfter(pause);
-    }
-    expect(answers).toEqual([]);
-    await tapAfter(550);
-    await tapAfter(450);
-    scene.inputMethod = "";
-    displayScale.x = 1;
-    activePointer.downX = 0;
-    scene.currentBattle = null;
-    expect(answers).toEqual([wanted]);
-  },
-);
+])("a finger that hurries through a run's texts gives nothing up by a %s", async (wanted, place, look) => {
+  const answers: string[] = [];
+  const answer = (given: string) => (): void => void answers.push(given);
+  const { scene } = screen.game;
+  scene.inputMethod = "touch";
+  scene.currentBattle = {} as Battle;
+  const request = { yes: answer("yes"), no: answer("no"), ...look };
+  const { activePointer } = scene.input;
+  activePointer.downTime = scene.time.now;
+  // On an upright phone, where three millimetres are a row.
+  const { displayScale } = scene.scale;
+  displayScale.x = 5;
+  const list = await screen.open<UiMode.CONFIRM, ConfirmUiHandler>(UiMode.CONFIRM, request);
+  const tapAfter = async (pause: number): Promise<void> => {
+    await screen.wait(pause);
+    activePointer.downX = 150 - activePointer.downX;
+    const text = list["optionSelectText"]!;
+    text.emit("pointerdown", {}, 0, text.height * place);
+  };
+  for (const pause of [250, 300, 200, 300]) {
+    await tapAfter(pause);
+  }
+  expect(answers).toEqual([]);
+  await tapAfter(550);
+  await tapAfter(450);
+  scene.inputMethod = "";
+  displayScale.x = 1;
+  activePointer.downX = 0;
+  scene.currentBattle = null;
+  expect(answers).toEqual([wanted]);
+});
 
 test.each([Button.CANCEL, Button.ACTION])(
   "whoever presses %i on through the texts of a catch, and through a look at it, lets nobody go",
@@ -123,16 +120,16 @@ test.each([Button.CANCEL, Button.ACTION])(
     screen.press(button);
     const request = { yes: () => {}, no, summary, isNoFinal: true };
     await screen.open(UiMode.CONFIRM, request);
-    await pressAfter(150, 250, 250, 400);
+    await pressAfter(150, 250, 250, 300);
     await screen.wait(500);
     await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });
-    await pressAfter(150, 250, 250, 400);
+    await pressAfter(150, 250, 250, 300);
     expect(no).not.toHaveBeenCalled();
     await pressAfter(550);
     expect(no).toHaveBeenCalledOnce();
     // After a pause nobody is held up by the next question.
     await screen.open(UiMode.CONFIRM, { ...request, startsOnNo: true });
-    await pressAfter(500);
+    await pressAfter(350);
     scene.currentBattle = null;
     expect(no).toHaveBeenCalledTimes(2);
   },

@@ -4,8 +4,6 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadEryou } from "../../src/eryou/load";
 import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
-import { HASTE_MS } from "../../src/ui/haste";
-import { HasteGuard, OpeningGuard } from "../../src/ui/pointer-guard";
 import { useStandingUi } from "./standing-ui";
 
 const listen = vi.spyOn(window, "addEventListener");
@@ -133,47 +131,36 @@ test("a double tap stays one while another finger rests on the picture, and trem
   };
   happen("pointerdown", tapping);
   happen("pointermove", resting);
-  const guard = new OpeningGuard();
-  guard.arm();
+  const { gate } = screen.ui;
+  gate.turnPage();
   happen("pointerdown", tapping);
-  expect(guard.pass()).toBe(false);
+  expect(gate.isEcho).toBe(true);
 });
 
 const happenAt = (timeStamp: number, event = "keydown"): void =>
   listen.mock.calls.forEach(([type, hear]) => type === event && (hear as (event: object) => void)({ timeStamp }));
 
-test.each(["keydown", "touchstart", "mousedown"])("slow frames make no pause of a quick %s", (event) => {
-  const { time, ui } = screen.game.scene;
-  const frame = time.now;
-  happenAt(frame + 140, event);
-  strike(KEY.Z);
-  ui.haste.noteTap();
-  time.now = frame + 510;
-  happenAt(frame + 590, event);
-  expect([ui.haste.lasts(HASTE_MS), ui.haste.tapsOn]).toEqual([true, true]);
-});
-
-test("whoever presses again while the picture is stuck has not seen the question that came with it", () => {
-  const guard = new HasteGuard();
-  guard.arm(true);
-  happenAt(screen.game.scene.time.now + 650);
-  expect(guard.passKey()).toBe(false);
-});
-
-test("a press that slow frames have kept waiting counts from when it was made", () => {
-  const guard = new HasteGuard();
-  const { time } = screen.game.scene;
-  const openedAt = time.now;
-  guard.arm(true);
-  happenAt(openedAt + 300);
-  strike(KEY.Z);
-  const passes = [750, 1300].map((clock, i) => {
-    time.now = openedAt + clock;
-    happenAt(openedAt + 700 + 400 * i);
-    return guard.passKey();
-  });
-  expect(passes).toEqual([false, false]);
-});
+test.each(["keydown", "touchstart", "mousedown"])(
+  "a %s that a slow frame has kept waiting counts from when it was made",
+  async (event) => {
+    const yes = vi.fn<() => void>();
+    await screen.open(UiMode.CONFIRM, { yes, no: () => {}, isYesFinal: true });
+    const { time } = screen.game.scene;
+    const shownAt = time.now;
+    for (const [clock, madeAt] of [
+      // What came with a frame that still stands has never been seen.
+      [0, 650],
+      [1200, 1140],
+      [1600, 1510],
+    ] as const) {
+      expect(yes).not.toHaveBeenCalled();
+      time.now = shownAt + clock;
+      happenAt(shownAt + madeAt, event);
+      screen.press(Button.ACTION);
+    }
+    expect(yes).toHaveBeenCalledOnce();
+  },
+);
 
 test.each([
   [4, 5],

@@ -50,8 +50,7 @@ test.each([
 });
 
 test("whoever hurries through the texts before forgets no move, by taps or with a held key", async () => {
-  const { clock, uiInputs, input, time } = await getBattlefield();
-  input.activePointer.downTime = time.now;
+  const { clock, uiInputs } = await getBattlefield();
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   uiInputs.held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
@@ -59,9 +58,9 @@ test("whoever hurries through the texts before forgets no move, by taps or with 
   await screens.press(ACTION);
   uiInputs.held.clear();
   const secondMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 16)!;
-  for (let taps = 0; taps < 3; taps++) {
+  for (let taps = 0; taps < 4; taps++) {
     secondMove.emit("pointerdown");
-    clock.step(400);
+    clock.step(300);
   }
   expect(answers).toEqual([]);
   clock.step(200);
@@ -94,6 +93,7 @@ test("a finger marks each move before it takes it, the first too", async () => {
   const firstMove = findZones(screens.ui).find(({ width, y }) => width === 204 && y === 0)!;
   firstMove.emit("pointerdown");
   expect(answers).toEqual([]);
+  scene.clock.step(400);
   firstMove.emit("pointerdown");
   expect(answers).toEqual([0]);
   scene.inputMethod = "";
@@ -104,7 +104,7 @@ test("nor by quick presses, but whoever goes on with them gets through", async (
   const answers: number[] = [];
   const lesson = { move: allMoves[MoveId.THUNDERBOLT]!, choose: (row: number) => void answers.push(row) };
   await screens.show(UiMode.SUMMARY, { critter, lesson });
-  for (let presses = 0; presses < 3; presses++) {
+  for (let presses = 0; presses < 10; presses++) {
     await screens.press(SUBMIT, ACTION);
     clock.step(150);
   }

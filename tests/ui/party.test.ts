@@ -21,6 +21,7 @@ import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler"
 import { getBattlefield } from "../headless/battlefield";
 import { type Fighter, fight } from "../headless/fight";
 import "../../src/ui/battle/party/party-ui-handler";
+import { tapOn } from "../headless/tap-on";
 import { Screens } from "./screens";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
@@ -280,7 +281,7 @@ describe("the party on screen", () => {
     await screens.press(ACTION);
     const { clock } = await getBattlefield();
     for (let i = 0; i < 8; i++) {
-      getOptions().getAll("type", "Zone")[8]!.emit("pointerdown");
+      tapOn(getOptions().getAll("type", "Zone")[8]!);
       clock.step(200);
     }
     expect(picked).toEqual([]);
@@ -388,7 +389,7 @@ describe("the party on screen", () => {
       PartyUiMode.RELEASE,
     );
     await screens.press(RIGHT, ACTION);
-    const tapRelease = (): unknown => getOptions().getAll("type", "Zone")[0]!.emit("pointerdown");
+    const tapRelease = (): void => tapOn(getOptions().getAll("type", "Zone")[0]!);
     tapRelease();
     expect(screen.menu.isOpen).toBe(true);
     (await getBattlefield()).clock.step(500);

@@ -5,6 +5,7 @@ import { MessageUiHandler } from "../../src/ui/message/message-ui-handler";
 import "../../src/ui/message/battle-message-ui-handler";
 import "../../src/ui/options/confirm-ui-handler";
 import { buildHandler } from "../../src/ui/root/handlers";
+import { createPointerShield } from "../../src/ui/root/pointer-shield";
 import { createTooltip } from "../../src/ui/root/tooltip";
 import type { Opening } from "../../src/ui/screens";
 import { UI } from "../../src/ui/ui";
@@ -27,6 +28,7 @@ export class Screens {
     Object.assign(scene, { uiInputs: { held: new Map() } });
     this.ui.overlay = scene.add.rectangle(0, 0, 320, 180, 0);
     createTooltip(this.ui);
+    scene.uiContainer.add(createPointerShield(this.ui));
     modes.forEach((mode) => buildHandler(this.ui, mode));
   }
 

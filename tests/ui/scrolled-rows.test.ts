@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { type RowPosition, ScrolledRows } from "../../src/ui/options/scrolled-rows";
+import { tapOn } from "../headless/tap-on";
 import { useStandingUi } from "./standing-ui";
 
 const screen = useStandingUi();
@@ -50,7 +51,12 @@ test("the highlighted row always shows the chosen option, whatever headings stan
 function pointAt(y: number, event: "pointerdown" | "pointermove", pointer: Partial<Phaser.Input.Pointer> = {}): void {
   const lists = screen.ui.getByName<Phaser.GameObjects.Container>("option-select-OPTION_SELECT");
   const [text] = (lists.list[1] as Phaser.GameObjects.Container).list as Phaser.GameObjects.Text[];
-  text!.emit(event, pointer, 0, text!.height * y);
+  const details = [pointer, 0, text!.height * y];
+  if (event === "pointerdown") {
+    tapOn(text!, ...details);
+  } else {
+    text!.emit(event, ...details);
+  }
 }
 const tapRow = (y: number): void => pointAt(y, "pointerdown");
 
@@ -158,5 +164,6 @@ test("a first tap explains a row, and a second one that comes after it takes the
   screen.game.scene.inputMethod = "touch";
   tapRow(0.1);
   screen.game.scene.inputMethod = "";
-  expect(told).toEqual(["a?"]);
+  // It has been explained since the list came.
+  expect(told).toEqual(["a"]);
 });

@@ -23,6 +23,7 @@ import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { RequestOf } from "../../src/ui/screens";
 import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
+import { tapOn } from "../headless/tap-on";
 import { useStandingUi } from "./standing-ui";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL, SUBMIT, STATS } = Button;
@@ -124,7 +125,9 @@ describe("the party", () => {
     expect([cheap, other, dear].map((species) => screen.grid.cells[at(species)]!.icon.alpha)).toEqual([
       1, 0.375, 0.375,
     ]);
-    press(CANCEL, CANCEL);
+    press(CANCEL);
+    await standing.wait(350);
+    press(CANCEL);
     expect(screen.column.valueLimitLabel.text).toBe("0/10");
   });
 
@@ -133,10 +136,10 @@ describe("the party", () => {
     await open();
     press(ACTION, ACTION);
     const [random] = screen.column.getAll("type", "Zone");
-    random!.emit("pointerdown");
+    tapOn(random!);
     expect(screen.party.members).toHaveLength(1);
     await standing.wait(450);
-    random!.emit("pointerdown");
+    tapOn(random!);
     expect(screen.party.members).toHaveLength(2);
   });
 
@@ -174,6 +177,7 @@ describe("the party", () => {
     press(ACTION);
     press(UP, UP, ACTION, CANCEL, ACTION);
     choose("Use Candies");
+    await standing.wait(400);
     choose("Unlock Passive");
     press(ACTION);
     choose("Use Candies");
@@ -224,6 +228,7 @@ describe("the party", () => {
     press(ACTION);
     expect(starter.candyCount).toBe(60);
     held.delete(ACTION);
+    await standing.wait(400);
     press(ACTION);
     expect(starter.candyCount).toBeLessThan(60);
   });

@@ -1,8 +1,6 @@
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
-import { HeldKeyGuard } from "../../ui/held-key-guard";
-import { PointerGuard } from "../../ui/pointer-guard";
 import { UiHandler } from "../../ui/ui-handler";
 import type { EryouData } from "../save/eryou-data";
 import { SCREEN_HEIGHT } from "./kit/frames";
@@ -23,14 +21,11 @@ export interface WayBack {
 /** What all screens of the mode share: one container over everything, and input only while it is theirs. */
 export abstract class EryouScreen<Request = void> extends UiHandler<Request> {
   protected container!: Phaser.GameObjects.Container;
-  readonly #keyGuard = new HeldKeyGuard();
-  /** For lists, which are touched directly. */
-  protected readonly pointerGuard = new PointerGuard();
   /** It is closing, or has handed over to another screen. Until it is shown again. */
   protected busy = false;
   #touch?: { id: number; x: number; y: number };
 
-  /** Only while the screen is open, and never for a key that is still held from before. */
+  /** Only while the screen is open. */
   protected abstract onButton(button: Button): boolean;
 
   /** A finger has come down and left again, so many pixels of the canvas further on. */
@@ -63,14 +58,10 @@ export abstract class EryouScreen<Request = void> extends UiHandler<Request> {
     return super.show(request);
   }
 
-  /**
-   * Whatever puts something else under the cursor or the finger calls this: what was pressed for the old page must not
-   * act on the new one.
-   */
+  /** What was pressed for the old page must not act on the new one. */
   protected changePage(cursor = this.cursor): void {
     this.cursor = cursor;
-    this.#keyGuard.arm();
-    this.pointerGuard.arm();
+    this.getUi().gate.turnPage();
   }
 
   protected get data(): EryouData {
@@ -83,22 +74,18 @@ export abstract class EryouScreen<Request = void> extends UiHandler<Request> {
 
   /** For taps, which reach a screen whether it is its turn or not. */
   protected ifOpen(act: () => unknown): void {
-    if (this.isOpen() && this.pointerGuard.pass()) {
+    if (this.isOpen()) {
       act();
     }
   }
 
-  /** Whether a held button goes on: others would undo what they did, spend more, or write a refusal over the result. */
-  protected repeats(button: Button): boolean {
+  /** Others would undo what they did, spend more, or write a refusal over the result. */
+  override repeats(button: Button): boolean {
     return DIRECTIONS.includes(button);
   }
 
   processInput(button: Button): boolean {
-    const isHandled = this.isOpen() && !this.#keyGuard.isBlocked(button) && this.onButton(button);
-    if (isHandled && !this.repeats(button)) {
-      this.#keyGuard.arm();
-    }
-    return isHandled;
+    return this.isOpen() && this.onButton(button);
   }
 
   /** Draws it again from the present data. */

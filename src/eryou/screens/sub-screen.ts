@@ -9,7 +9,6 @@ import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { loadStarterPreferences } from "../../save/starter-preferences";
-import { OpeningGuard } from "../../ui/pointer-guard";
 import type { EryouActionResult } from "../result";
 import { ownPt } from "../roster/costs";
 import { eryouFighterOf } from "../run/identity";
@@ -28,7 +27,7 @@ export interface EryouSubScreenRow extends Omit<EryouListRow, "kind" | "icon"> {
   run(): string;
   /** It may be held, and tapped as fast as one likes. */
   repeats?: boolean;
-  /** Nothing leads back from it: a finger that taps another row again and again, and slips, has not meant it. */
+  /** Nothing leads back from it. */
   isFinal?: boolean;
 }
 
@@ -42,8 +41,6 @@ export interface EryouSubScreenRequest {
 }
 
 const BAND_WIDTH = 306;
-/** Between two taps of a series in one place, at most. */
-const SERIES_MS = 800;
 
 /** A screen that works on one line of the roster: rows on the left, a panel on the right, the row's story below. */
 export abstract class EryouSubScreenHandler<
@@ -54,7 +51,6 @@ export abstract class EryouSubScreenHandler<
   protected currentRows: Row[] = [];
   protected list!: EryouList;
   protected panel!: EryouPanel;
-  readonly #series = new OpeningGuard(SERIES_MS);
   #titleBand!: EryouTitleBand;
   #band!: Record<"label" | "state" | "detail" | "hint", Phaser.GameObjects.Text>;
 
@@ -88,9 +84,8 @@ export abstract class EryouSubScreenHandler<
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.onBackButton()));
     this.list = new EryouList(4, 26, 118, 102, {
-      guard: this.pointerGuard,
       onSelect: (index) => this.#select(index),
-      onConfirm: () => this.ifOpen(() => this.#confirmTap()),
+      onConfirm: () => this.getUi().processInput(Button.ACTION),
     });
     this.panel = new EryouPanel(131, 26, 184);
     this.#band = {
@@ -171,7 +166,11 @@ export abstract class EryouSubScreenHandler<
     }
   }
 
-  protected override repeats(button: Button): boolean {
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && !!this.currentRows.at(this.cursor)?.isFinal;
+  }
+
+  override repeats(button: Button): boolean {
     return super.repeats(button) || !!this.currentRows.at(this.cursor)?.repeats;
   }
 
@@ -183,21 +182,11 @@ export abstract class EryouSubScreenHandler<
   }
 
   #select(index: number): void {
-    this.#series.pass();
     this.cursor = index;
     this.message = "";
     this.onSelectionChanged();
     this.getUi().playSelect();
     this.render();
-  }
-
-  #confirmTap(): void {
-    if (!this.currentRows.at(this.cursor)?.isFinal) {
-      this.#series.arm();
-    } else if (globalScene.inputMethod === "touch" && !this.#series.pass()) {
-      return;
-    }
-    this.confirm();
   }
 
   protected confirm(): void {
@@ -208,7 +197,7 @@ export abstract class EryouSubScreenHandler<
     }
     this.message = row.run();
     if (!row.repeats) {
-      this.pointerGuard.arm();
+      this.getUi().gate.endTap();
     }
     this.getUi().playSelect();
     this.render();

@@ -6,7 +6,6 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { addChoiceZone } from "../../ui/battle/pointing";
 import { registerScreen } from "../../ui/screens";
-import { HasteGuard } from "../../ui/pointer-guard";
 import { addTextObject, colorAs } from "../../ui/text/text";
 import { UiHandler } from "../../ui/ui-handler";
 import { addWindow } from "../../ui/window";
@@ -47,7 +46,6 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
   #values: Phaser.GameObjects.Text[] = [];
   /** Gone once it is taken: the screen stays in sight while it fades. */
   #leave?: PtStartRequest["leave"];
-  readonly #guard = new HasteGuard();
 
   override setup(): void {
     const { add } = globalScene;
@@ -85,10 +83,14 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
   override show(request: PtStartRequest): boolean {
     super.show(request);
     this.#leave = request.leave;
-    this.#guard.arm();
     this.#container.setVisible(true);
     this.setCursor(0);
     return true;
+  }
+
+  /** The way back to the title drops all that was bought in the shop. */
+  override isFinal(button: Button): boolean {
+    return button === Button.CANCEL && globalScene.run.ptStart.ptSoudachePendingSpent > 0;
   }
 
   override processInput(button: Button): boolean {
@@ -111,9 +113,6 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
       ptStart[option] = !ptStart[option];
       return true;
     }
-    if (button === Button.CANCEL && this.#mayBeMeantForShop) {
-      return false;
-    }
     const way = button === Button.CANCEL ? "cancel" : isChosen && exit;
     if (way) {
       const leave = this.#leave!;
@@ -121,12 +120,6 @@ export class PtSoudacheStartUiHandler extends UiHandler<PtStartRequest> {
       leave(way);
     }
     return isChosen || !!way;
-  }
-
-  /** The way back to the title drops all that was bought there. */
-  get #mayBeMeantForShop(): boolean {
-    const isMeant = this.#guard.passAnswer() && !this.#guard.keys.isBlocked(Button.CANCEL);
-    return !isMeant && globalScene.run.ptStart.ptSoudachePendingSpent > 0;
   }
 
   override setCursor(row: number): boolean {

@@ -1,8 +1,6 @@
 import type Phaser from "phaser";
-import { Button } from "../../core/enums/button";
 import type { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import type { PointerGuard } from "../pointer-guard";
 
 /** Something on a screen that the cursor can stand on. */
 export interface Choice {
@@ -13,10 +11,6 @@ export interface Choice {
   select(): boolean;
   /** Nothing is lost by it, so the first tap takes it. */
   atOnce?: boolean;
-  /** Asked before a tap takes it. */
-  guard?: Pick<PointerGuard, "pass">;
-  /** Nothing leads back from it: a tap that the guard refuses doesn't select it either, or the next would take it. */
-  isFinal?: boolean;
 }
 
 /** Keys are dropped behind a fade and under another screen, and so are taps. */
@@ -30,6 +24,7 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
   const isOpen = (): boolean => takesPointer(choice.mode) && (choice.isOpen?.() ?? true);
   object.on("pointermove", (pointer: Phaser.Input.Pointer) => {
     if (!pointer.wasTouch && isOpen() && choice.select()) {
+      globalScene.ui.gate.look();
       globalScene.ui.playSelect();
     }
   });
@@ -37,16 +32,8 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
     if (!isOpen()) {
       return;
     }
-    // Asked first: a tap that only selects is a part of the burst, too.
-    const isMeant = choice.guard?.pass() ?? true;
-    if (!isMeant && choice.isFinal) {
-      return;
-    }
-    if (choice.select() && !choice.atOnce) {
-      globalScene.ui.playSelect();
-    } else if (isMeant) {
-      globalScene.ui.processInput(Button.ACTION);
-    }
+    const hasMoved = choice.select();
+    globalScene.ui.gate.tap(hasMoved && !choice.atOnce);
   });
 }
 

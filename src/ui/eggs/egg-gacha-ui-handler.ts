@@ -16,7 +16,6 @@ import { leaveAfterFailedSave } from "../../save/notices";
 import { beginChange } from "../../save/save-change";
 import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
-import { FirstTap, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -47,15 +46,11 @@ export class EggGachaUiHandler extends MessageUiHandler {
     globalScene.add.image(213, 64, "cursor"),
   ] as const;
   readonly #counts = new VoucherCounts();
-  /** What has opened the screen, or put the last eggs away, pays for no others. */
-  readonly #guard = new OpeningGuard();
-  readonly #firstTap = new FirstTap();
   readonly #options = new GachaOptions((row) => ({
     mode: UiMode.EGG_GACHA,
     isOpen: () => !this.transitioning,
-    select: () => this.#firstTap.marks(this.setCursor(row)),
+    select: () => this.setCursor(row),
     atOnce: row === CANCEL_ROW,
-    guard: this.#guard,
   }));
   readonly #summary = new PullSummary();
   readonly #messageBox = addWindow(0, 180, 320, WORDS_HEIGHT).setOrigin(0, 1);
@@ -116,6 +111,11 @@ export class EggGachaUiHandler extends MessageUiHandler {
     super.showText(words, ...rest);
   }
 
+  /** The dearest pull, beside the way out. */
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.#options.visible && this.cursor === CANCEL_ROW - 1;
+  }
+
   override processInput(button: Button): boolean {
     const isPress = button === Button.ACTION || button === Button.CANCEL;
     let isUsed = isPress;
@@ -126,8 +126,6 @@ export class EggGachaUiHandler extends MessageUiHandler {
       if (isPress) {
         void this.#hideSummary();
       }
-    } else if (this.#guard.keys.isBlocked(button)) {
-      return false;
     } else if (button === Button.ACTION && this.cursor !== CANCEL_ROW) {
       this.#tryPull(PULLS[this.cursor]!);
       return true;
@@ -226,9 +224,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
   }
 
   #offerPulls(): void {
-    this.#guard.arm();
-    // After the dearest pull the way out is the next row.
-    this.#firstTap.arm(this.cursor === CANCEL_ROW - 1);
+    this.getUi().gate.turnPage();
     this.#setChoosing(true);
   }
 

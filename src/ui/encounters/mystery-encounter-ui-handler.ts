@@ -11,7 +11,6 @@ import { getEncounter } from "../../encounters/current";
 import type { MysteryEncounterOption, OptionSelectSettings } from "../../encounters/option";
 import { getEncounterText } from "../../encounters/texts";
 import { addChoiceZone } from "../battle/pointing";
-import { FirstTap, HasteGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -28,9 +27,6 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
   encounterOptions: MysteryEncounterOption[] = [];
   optionsMeetsReqs: boolean[] = [];
   blockInput = true;
-  /** Whoever hurries through the texts before has not yet chosen. */
-  readonly #guard = new HasteGuard();
-  readonly #firstTap = new FirstTap();
 
   #options!: Phaser.GameObjects.Container;
   #arrow!: Phaser.GameObjects.Image;
@@ -59,12 +55,9 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   override show(settings: OptionSelectSettings): boolean {
     super.show(settings);
-    this.#guard.arm(true);
     const encounter = getEncounter();
     this.overrideSettings = settings;
     this.encounterOptions = settings.overrideOptions ?? encounter.options;
-    // The last option leaves: whoever has just let one go need not want to let the next go, too.
-    this.#firstTap.arm([undefined, this.viewPartyIndex - 1].includes(settings.startingCursorIndex));
     this.optionsMeetsReqs = this.encounterOptions.map((option) => option.meetsRequirements());
     this.getUi().getMessageHandler().clearText();
     this.displayEncounterOptions();
@@ -80,28 +73,22 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
     return true;
   }
 
-  /** A double tap beside the menu goes on to the option under it. */
-  override onUncovered(): void {
-    this.#guard.arm();
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.cursor !== this.viewPartyIndex;
   }
 
   processInput(button: Button): boolean {
     const phase = globalScene.getCurrentPhase();
-    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided || this.#guard.keys.isBlocked(button)) {
+    if (!phases.is(phase, "MysteryEncounterPhase") || phase.isDecided) {
       return false;
     }
     let isUsed = false;
-    const isCalm = button !== Button.ACTION || this.#guard.passAnswer();
     if (button !== Button.ACTION) {
       isUsed = this.setCursor(getNeighbour(this.encounterOptions.length, this.cursor, button));
-      if (isUsed) {
-        // Whoever moves about has seen the options.
-        this.#guard.open();
-      }
-    } else if (isCalm && this.cursor === this.viewPartyIndex) {
+    } else if (this.cursor === this.viewPartyIndex) {
       this.#showParty();
       isUsed = true;
-    } else if (isCalm && !this.blockInput && !this.isDisabled(this.cursor)) {
+    } else if (!this.blockInput && !this.isDisabled(this.cursor)) {
       isUsed = phase.handleOptionSelect(this.encounterOptions[this.cursor]!, this.cursor);
       if (!isUsed) {
         this.getUi().playError();
@@ -181,8 +168,7 @@ export class MysteryEncounterUiHandler extends UiHandler<OptionSelectSettings> {
 
   #addZone(index: number, area: Parameters<typeof addChoiceZone>[0]): Phaser.GameObjects.Zone {
     const atOnce = index === this.viewPartyIndex;
-    const select = (): boolean => this.#firstTap.marks(this.setCursor(index));
-    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select, atOnce, guard: this.#guard });
+    return addChoiceZone(area, { mode: UiMode.MYSTERY_ENCOUNTER, select: () => this.setCursor(index), atOnce });
   }
 
   #showParty(): void {

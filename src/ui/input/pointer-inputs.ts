@@ -2,7 +2,7 @@ import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { usesSquadHud } from "../battle/squad/squad-view";
-import { OpeningGuard, PointerGuard } from "../pointer-guard";
+import { getLastTap, isNear } from "../gate";
 import { traitsOf } from "../screens";
 import type { InputEvent } from "./inputs-controller";
 
@@ -40,17 +40,14 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
       press(Button.CANCEL);
     }
   });
-  /** Whoever hurries through texts by taps on the field has not yet seen what comes behind them. */
-  const guard = new PointerGuard();
-  /** Since the last tap that was on something. */
-  const repeat = new OpeningGuard(REPEAT_MS);
+  /** The last tap that was on something, such as a text that waits. */
+  let hit = { x: 0, y: 0, at: -REPEAT_MS };
   globalScene.input.on("pointerdown", ({ y }: Phaser.Input.Pointer, under: Phaser.GameObjects.GameObject[]) => {
-    const { ui, gameMode } = globalScene;
-    ui?.haste.noteTap();
-    const isOnField = guard.pass() && repeat.isOver && under.length === 0 && y < MESSAGE_TOP;
-    guard.arm();
+    const { ui, gameMode, time } = globalScene;
+    const isRepeated = time.now < hit.at + REPEAT_MS && isNear(hit);
+    const isOnField = !isRepeated && under.length === 0 && y < MESSAGE_TOP;
     if (under.length > 0) {
-      repeat.arm();
+      hit = { ...getLastTap(), at: time.now };
     }
     // Squads have a button for it, and their rows stand on the field.
     if (isOnField && ui && traitsOf(ui.getMode()).tapBesideLeaves && !usesSquadHud(gameMode)) {

@@ -90,11 +90,8 @@ export class UiInputs {
     globalScene.ui.processInput(button);
   }
 
-  /** Most screens know no submit button: there it confirms. */
   buttonTouch(): void {
-    if (!globalScene.ui.processInput(Button.SUBMIT)) {
-      globalScene.ui.processInput(Button.ACTION);
-    }
+    globalScene.ui.processInput(Button.SUBMIT);
   }
 
   buttonStats(pressed = true): void {

@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/fixed-int";
-import { FirstTap, HasteGuard, onTapEnd, OpeningGuard } from "../pointer-guard";
+import { onTapEnd } from "../tap-zone";
 import { getBBCodeFrag, markupInWindow } from "../text/markup";
 import { getTextStyleOptions } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
@@ -51,11 +51,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #hold?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
   #measured = { lines: "", width: 0 };
-  readonly #firstTap = new FirstTap();
-  /** A key held a little too long would choose from the list that it has opened, or as soon as a delay is over. */
-  protected readonly guard = new OpeningGuard();
-  /** Whoever hurries through the texts before, at whatever pace, gives nothing up. */
-  protected readonly hasteGuard = new HasteGuard();
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -82,7 +77,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       return false;
     }
     this.active = true;
-    this.guard.arm();
     this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
@@ -91,9 +85,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.optionSelectContainer.setVisible(true);
     this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
     this.setCursor(config.startCursor ?? 0);
-    this.#firstTap.arm(!config.startCursor || this.#selected?.isFinal);
-    // Outside of runs one list leads to the next, but a delay means that the question is to be read.
-    this.hasteGuard.arm(!!(globalScene.currentBattle || config.delay) && this.#selected?.isFinal);
     if (config.delay) {
       this.blockInput = true;
       this.optionSelectTextContainer.setAlpha(0.5);
@@ -111,14 +102,17 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     this.#cursorObject?.setAlpha(1);
   }
 
+  override isFinal(button: Button): boolean {
+    const row = button === Button.ACTION ? this.#selected : button === Button.CANCEL ? this.#last : undefined;
+    return !!row?.isFinal;
+  }
+
   override processInput(button: Button): boolean {
-    if (!this.config || this.guard.keys.isBlocked(button)) {
+    if (!this.config) {
       return false;
     }
     if (button === Button.ACTION || button === Button.CANCEL) {
-      const isCancel = button === Button.CANCEL;
-      const isCalm = this.hasteGuard.passKey();
-      return (isCalm || !(isCancel ? this.#last : this.#selected)?.isFinal) && this.#choose(isCancel);
+      return this.#choose(button === Button.CANCEL);
     }
     if (button === Button.SUBMIT && this.getUi().getMode() === UiMode.AUTO_COMPLETE) {
       return this.#choose(false);
@@ -131,8 +125,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       moved = this.setCursor(this.fullCursor === last ? 0 : this.fullCursor + 1);
     }
     if (moved) {
-      // Whoever moves about has seen the rows.
-      this.hasteGuard.open();
       this.getUi().playSelect();
     }
     this.#hover();
@@ -142,7 +134,6 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
   #choose(isCancel: boolean): boolean {
     const ui = this.getUi();
     if (this.blockInput) {
-      this.guard.keys.arm();
       ui.playError();
       return false;
     }
@@ -287,13 +278,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
       .on("pointerdown", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
-        const row = rows[toRow(rows, y / text.height)]!;
-        const isCalm = this.hasteGuard.pass();
-        if (!this.guard.pass() || (row.isFinal && !isCalm)) {
-          return;
-        }
         const touch = (): void => this.#touch(rows, y / text.height);
-        const isArrow = !this.config?.options.includes(row);
+        const isArrow = !this.config?.options.includes(rows[toRow(rows, y / text.height)]!);
         if (pointer.wasTouch && this.#rows.scrolls && !isArrow) {
           onTapEnd(pointer, SWIPE, () => text.active && touch());
         } else {
@@ -314,6 +300,7 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     if (cursor !== -1 && cursor !== this.fullCursor && this.getUi().getMode() === this.mode) {
       this.setCursor(cursor);
       this.#hover();
+      this.getUi().gate.look();
       this.getUi().playSelect();
     }
   }
@@ -323,23 +310,26 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     if (!this.active || !this.config || this.getUi().getMode() !== this.mode) {
       return;
     }
+    const ui = this.getUi();
     const row = toRow(rows, fraction);
     const index = this.config.options.indexOf(rows[row]!);
     if (index === -1) {
-      this.getUi().playSelect();
+      ui.playSelect();
       this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
-      const isMarked = this.#firstTap.marks(this.setCursor(this.unskippedIndices.indexOf(index)));
-      const { isFinal, onHover } = rows[row]!;
+      const hasMoved = this.setCursor(this.unskippedIndices.indexOf(index));
       const isWayBack = index === this.config.options.length - 1;
-      const isExplained = this.config.supportHover && onHover && !isWayBack;
-      if (isMarked && (isExplained || (isFinal && globalScene.inputMethod === "touch"))) {
-        // It can be read before the next tap takes it.
-        this.guard.arm();
+      const isExplained = hasMoved && this.config.supportHover && !!rows[row]!.onHover && !isWayBack;
+      const isMarked = ui.gate.marks(hasMoved && globalScene.inputMethod === "touch");
+      if (isMarked || isExplained) {
+        if (!isMarked) {
+          // It can be read before the next tap takes it.
+          ui.gate.turnPage();
+        }
         this.#hover();
-        this.getUi().playSelect();
+        ui.playSelect();
       } else {
-        this.#choose(false);
+        ui.processInput(Button.ACTION);
       }
     }
   }
@@ -351,15 +341,12 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
       this.setCursor(this.fullCursor + step);
     }
     this.#hover();
-    if (this.#selected?.isFinal) {
-      // Nobody has chosen it yet.
-      this.#firstTap.arm();
-    }
+    this.getUi().gate.look();
     this.#hold?.remove();
     const { up, down } = this.#rows.window(this.scrollCursor);
     if (step === 1 ? !down : !up) {
       // A row has taken the arrow's place.
-      this.guard.arm();
+      this.getUi().gate.turnPage();
       return;
     }
     this.#hold = globalScene.time.delayedCall(fixedInt(pause), () => {

@@ -34,8 +34,6 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
   #remembersCursor = false;
   #rememberedRow = 0;
   #isNoFinal = false;
-  /** Whoever moves about has seen the answers. */
-  #hasMoved = false;
 
   override getWindowWidth(): number {
     return ConfirmUiHandler.windowWidth;
@@ -65,26 +63,17 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     const options = summary ? [row("partyUiHandler:SUMMARY", summary), ...answers] : answers;
     this.#remembersCursor = !!remembersCursor;
     this.#isNoFinal = !!isNoFinal;
-    const isShown = this.showList({
+    return this.showList({
       ...look,
       options,
       xOffset: -xOffset,
       startCursor: this.#remembersCursor ? this.#rememberedRow : startsOnNo ? options.length - 1 : 0,
     });
-    this.#hasMoved = false;
-    return isShown;
   }
 
   override processInput(button: Button): boolean {
-    const isNo =
-      button === Button.CANCEL ||
-      (button === Button.ACTION && !this.#hasMoved && this.fullCursor === this.unskippedIndices.length - 1);
-    if (isNo && this.#isNoFinal && !this.hasteGuard.passAnswer()) {
-      return false;
-    }
     // A no that gives something up takes its time, as a yes does.
-    const endsDelay = !this.#isNoFinal && !this.config?.noCancel && !this.guard.keys.isBlocked(button);
-    if (button === Button.CANCEL && this.blockInput && endsDelay) {
+    if (button === Button.CANCEL && this.blockInput && !this.#isNoFinal && !this.config?.noCancel) {
       this.unblockInput();
     }
     return super.processInput(button);
@@ -92,7 +81,6 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
 
   override setCursor(cursor: number): boolean {
     const moved = super.setCursor(cursor);
-    this.#hasMoved ||= moved;
     if (this.#remembersCursor) {
       this.#rememberedRow = this.cursor;
     }

@@ -13,7 +13,6 @@ import { getShelves } from "../../rewards/prices";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
-import { HasteGuard, OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
 import { ModifierOption, UPGRADE_MS } from "./modifier-option";
@@ -61,9 +60,6 @@ const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
 
-const costsMoney = ({ row, cursor }: RewardPlace): boolean =>
-  row >= RewardRow.SHOP || (row === RewardRow.BUTTONS && cursor === RewardButton.REROLL);
-
 /** Of a row: the texts at the top right reach down beside the upper shelf, and further where the enemy has items. */
 function getRightEnd(y: number): number {
   const { biomeWaveText, moneyText, ptEarnedText, luckLabelText } = globalScene;
@@ -87,12 +83,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #wareLabel!: WareLabel;
   #arrow: Phaser.GameObjects.Image | null = null;
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
-  /** Whoever hurries through the texts of a won wave, or has just paid for other rewards, has not yet chosen one. */
-  readonly #guard = new OpeningGuard();
-  /** Nor does he want to pay for anything, at whatever pace he hurries. */
-  readonly #priceGuard = new HasteGuard();
-  /** For quick presses of a key. It matters at high speeds only, where nothing is revealed before the player's turn. */
-  readonly #keyGuard = new OpeningGuard();
 
   override setup(): void {
     this.#buttons = new RewardButtons(
@@ -125,7 +115,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     super.show(request);
-    this.#keyGuard.arm();
     this.#player = isPlayer;
     globalScene.disableMenu = false;
     this.getUi().clearText();
@@ -184,7 +173,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
         }
         return !isThere;
       },
-      guard: { pass: () => this.#guard.pass() && (!costsMoney(place) || this.#priceGuard.pass()) },
     };
   }
 
@@ -231,16 +219,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     if (await handleTutorial(Tutorial.Select_Item)) {
       this.setCursor(this.cursor);
     }
-    this.#guard.arm();
-    if (!this.shownWith!.isReroll) {
-      this.#priceGuard.arm();
-    }
+    this.getUi().gate.turnPage();
     this.#onChoice = callback;
-  }
-
-  /** A double tap beside the menu goes on to the reward under it. */
-  override onUncovered(): void {
-    this.#guard.arm();
   }
 
   #getFirstPlace(): RewardPlace {
@@ -275,14 +255,19 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     return this.active && !!this.#onChoice;
   }
 
+  /** Of the buttons only the one that pays for other rewards. Whoever has just used it may go on. */
+  override isFinal(button: Button): boolean {
+    const isButton = this.rowCursor === RewardRow.BUTTONS;
+    const isPaid = this.cursor === RewardButton.REROLL && !this.shownWith!.isReroll;
+    return button === Button.ACTION && (!isButton || isPaid);
+  }
+
   override processInput(button: Button): boolean {
-    if (!this.#onChoice || this.#guard.keys.isBlocked(button)) {
+    if (!this.#onChoice) {
       return false;
     }
     if (button === Button.ACTION) {
-      const { rowCursor: row, cursor } = this;
-      const isMeant = !costsMoney({ row, cursor }) || this.#priceGuard.passKey();
-      return isMeant && this.#keyGuard.isOver && this.#choose(row, cursor);
+      return this.#choose(this.rowCursor, this.cursor);
     }
     if (button === Button.CANCEL) {
       return this.#player && this.#choose(-1);
@@ -292,9 +277,6 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       return false;
     }
     this.#place(target);
-    // Whoever moves about has seen the rewards.
-    this.#keyGuard.open();
-    this.#priceGuard.open();
     this.getUi().playSelect();
     return true;
   }

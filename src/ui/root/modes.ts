@@ -1,5 +1,5 @@
 import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
-import { type Button, InputDevice } from "../../core/enums/button";
+import { Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { wait } from "../../core/rendering/tween";
@@ -123,6 +123,7 @@ export async function revertMode(ui: UI): Promise<boolean> {
 
 function enter(ui: UI, mode: UiMode): void {
   ui.mode = mode;
+  ui.gate.turnPage();
   const touchControls = document.getElementById("touchControls");
   if (touchControls) {
     touchControls.dataset.uiMode = UiMode[mode];
@@ -144,17 +145,26 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
   }
 }
 
+const DIRECTIONS = [Button.UP, Button.DOWN, Button.LEFT, Button.RIGHT];
+
 export function processInput(ui: UI, button: Button): boolean {
   const handler = ui.getHandler();
   const isWaiting = handler instanceof AwaitableUiHandler && handler.isWaitingForAction;
   const isText = ui.mode === UiMode.MESSAGE || ui.mode === UiMode.EVOLUTION_SCENE;
-  ui.haste.note(button, ui.overlayActive || !handler.isReady || isText || isWaiting);
-  if (ui.overlayActive) {
+  const isAsking = !ui.overlayActive && handler.isReady && !isText && !isWaiting;
+  if (!ui.gate.lets(button, isAsking ? handler : undefined) || ui.overlayActive) {
     return false;
   }
-  return handler instanceof AwaitableUiHandler && handler.tutorialActive
-    ? handler.processTutorialInput(button)
-    : handler.processInput(button);
+  const press = (given: Button): boolean =>
+    handler instanceof AwaitableUiHandler && handler.tutorialActive
+      ? handler.processTutorialInput(given)
+      : handler.processInput(given);
+  // Most screens know no submit button: there it confirms.
+  const isUsed = press(button) || (button === Button.SUBMIT && press(Button.ACTION));
+  if (isUsed && DIRECTIONS.includes(button)) {
+    ui.gate.look();
+  }
+  return isUsed;
 }
 
 export function processInfoButton(ui: UI, pressed: boolean): boolean {
@@ -168,6 +178,7 @@ export function processInfoButton(ui: UI, pressed: boolean): boolean {
 export function setCursor(ui: UI, cursor: number): boolean {
   const changed = ui.getHandler().setCursor(cursor);
   if (changed) {
+    ui.gate.look();
     ui.playSelect();
   }
   return changed;

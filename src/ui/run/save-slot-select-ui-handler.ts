@@ -11,7 +11,6 @@ import { SESSION_SLOTS } from "../../save/storage-keys";
 import { addZone, onTap, takesPointer } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectItem } from "../options/option-select-item";
-import { OpeningGuard } from "../pointer-guard";
 import { registerScreen } from "../screens";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
@@ -50,8 +49,6 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   /** Up, down and back, for a finger too. */
   #keys?: Phaser.GameObjects.Container;
   #highlight: Phaser.GameObjects.Container | null = null;
-  /** The second half of a double click goes on from the title, and from a run's menu, to the slot under it. */
-  readonly #guard = new OpeningGuard();
 
   override setup(): void {
     const { width, height } = globalScene.scaledCanvas;
@@ -78,12 +75,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
     this.getUi().bringToTop(this.#container);
     this.#container.setVisible(true);
     this.#rebuild();
-    this.#guard.arm();
     return true;
-  }
-
-  override onUncovered(): void {
-    this.#guard.arm();
   }
 
   get #slot(): SessionSlot {
@@ -136,7 +128,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler<SaveSlotRequest> {
   #touch(id: number): void {
     const row = id - this.#scroll;
     const isInSight = row >= 0 && row < VISIBLE;
-    if (this.#isAsking || !takesPointer(UiMode.SAVE_SLOT) || !isInSight || !this.#guard.pass()) {
+    if (this.#isAsking || !takesPointer(UiMode.SAVE_SLOT) || !isInSight) {
       return;
     }
     if (row === this.cursor) {

@@ -131,7 +131,7 @@ test("a press too many on the text before the trading machine's offers takes non
   ) {
     const isShown = show.call(this, list);
     shownAt = time.now;
-    this.processInput(Button.ACTION);
+    machine.scene.ui.processInput(Button.ACTION);
     return isShown;
   });
   await machine.pick(0);

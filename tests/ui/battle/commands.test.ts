@@ -26,6 +26,7 @@ import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/targe
 import "../../../src/ui/battle/screens/target-select-ui-handler";
 import { getBattlefield } from "../../headless/battlefield";
 import { type Fighter, fight, foe, mine, squad } from "../../headless/fight";
+import { tapOn } from "../../headless/tap-on";
 import { Screens } from "../screens";
 
 type Container = Phaser.GameObjects.Container;
@@ -86,9 +87,13 @@ describe("the screens of a turn", () => {
 
   const cursor = (): number => screens.ui.getHandler().getCursor();
 
-  function tap(container: string, zone: number, button = 0): void {
+  function find(container: string, zone: number): Phaser.GameObjects.Zone {
     const { list } = screens.ui.getByName<Phaser.GameObjects.Container>(container);
-    list.filter((object) => object instanceof Phaser.GameObjects.Zone)[zone]!.emit("pointerdown", { button });
+    return list.filter((object) => object instanceof Phaser.GameObjects.Zone)[zone]!;
+  }
+
+  function tap(container: string, zone: number, button = 0): void {
+    find(container, zone).emit("pointerdown", { button });
   }
 
   test("each place keeps its cursor, and only one of the two may lucaralize", async () => {
@@ -186,9 +191,6 @@ describe("the screens of a turn", () => {
     if (!(screen instanceof CommandUiHandler)) {
       throw new Error("Nobody asks for a command");
     }
-    // A tap that was meant for "Continue", in the same place.
-    expect(screen.activateSquadCommand(BALL)).toBe(false);
-    globalScene.time.now += 650;
     expect([screen.activateSquadCommand(WISH), screen.activateSquadCommand(BALL)]).toEqual([false, true]);
     expect(screen.activateSquadCommand(RUN)).toBe(false);
     expect(given).toEqual([]);
@@ -212,10 +214,8 @@ describe("the screens of a turn", () => {
     await open();
     globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), { ignoreUpdate: true });
     const { clock } = await getBattlefield();
-    clock.step(500);
-    globalScene.input.activePointer.downTime = globalScene.time.now;
     await screens.press(LEFT, ACTION);
-    tap("moves", 0);
+    tapOn(find("moves", 0));
     expect([screens.ui.getMode(), given]).toEqual([UiMode.FIGHT, []]);
     clock.step(600);
     tap("moves", 0);
@@ -234,15 +234,15 @@ describe("the screens of a turn", () => {
   test("nor does a finger that hurries through the texts before, but one that goes on means it", async () => {
     await open();
     const { clock } = await getBattlefield();
-    clock.step(600);
-    globalScene.input.activePointer.downTime = globalScene.time.now;
     await ask(0);
+    globalScene.inputMethod = "touch";
     // Too early, the first doesn't even mark it: the second would take it.
-    for (const pause of [450, 550, 450]) {
+    for (const pause of [300, 550, 450]) {
       expect(given).toEqual([]);
       clock.step(pause);
       tap("commands", RUN);
     }
+    globalScene.inputMethod = "";
     expect(given).toEqual([{ command: RUN }]);
   });
 
@@ -254,10 +254,9 @@ describe("the screens of a turn", () => {
       clock.step(2000);
       await screens.ui.setOverlayMode(UiMode.CONFIRM, { yes: close, no: close });
       clock.step(2000);
-      globalScene.input.activePointer.downTime = globalScene.time.now;
       close();
       clock.step(150);
-      tap("commands", RUN);
+      tapOn(find("commands", RUN));
       expect([screens.ui.getMode(), cursor(), given]).toEqual([UiMode.COMMAND, FIGHT, []]);
     }
   });
@@ -292,11 +291,9 @@ describe("the screens of a turn", () => {
     clock.step(600);
     const game = { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: { skipToFightInput: true } };
     Object.assign(globalScene.currentBattle!, game);
-    globalScene.input.activePointer.downTime = globalScene.time.now;
-    globalScene.ui.haste.note(ACTION, true);
     await screens.show(UiMode.FIGHT, { fieldIndex: 0 });
-    for (let times = 0; times < 3; times++) {
-      clock.step(400);
+    for (let times = 0; times < 4; times++) {
+      clock.step(300);
       await choose();
     }
     expect(given).toEqual([]);
@@ -404,8 +401,10 @@ describe("the screens of a turn", () => {
     globalScene.snareballCounts = { 0: 1, 1: 1, 2: 1, 3: 1, 4: 1 };
     await screens.press(RIGHT, ACTION, UP, UP, CANCEL, ACTION);
     globalScene.inputMethod = "touch";
+    (await getBattlefield()).clock.step(400);
     tap("balls", 4);
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
+    (await getBattlefield()).clock.step(400);
     tap("balls", 4);
     globalScene.inputMethod = "";
     expect(given).toEqual([{ command: BALL, ball: 4 }]);

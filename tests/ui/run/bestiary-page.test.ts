@@ -129,7 +129,9 @@ test("exactly its price buys the passive, and then nothing more is affordable", 
   screen.press(STATS);
   expect(screen.sounds, "outside the phases that allow it").toEqual(["ui/error"]);
   screen.game.scene.currentPhase = phases.create("TitlePhase");
-  screen.press(STATS, ACTION);
+  screen.press(STATS);
+  await screen.wait(400);
+  screen.press(ACTION);
   expect(starter).toMatchObject({ candyCount: 0, passiveAttr: 3 });
   expect(read()).toContain("x0");
   screen.press(STATS, ACTION);
@@ -160,7 +162,9 @@ test("Tovel's page shows and spends its own candies", async () => {
   const price = getUpgradePrices(TOVEL).passive!;
   starterData[ZEPLIT]!.candyCount = 500;
   await openShop(TOVEL, price + 3);
-  screen.press(STATS, ACTION);
+  screen.press(STATS);
+  await screen.wait(400);
+  screen.press(ACTION);
   expect(read()).toContain("x3");
   expect(starterData[TOVEL]).toMatchObject({ candyCount: 3, passiveAttr: 3 });
   expect(starterData[ZEPLIT]).toMatchObject({ candyCount: 500, passiveAttr: 0 });

@@ -9,6 +9,7 @@ import { getCritterSpecies } from "../../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../../src/data/starters/starter-costs";
 import { type Page, rowsOf } from "../../../src/ui/run/constellation/page";
 import { ConstellationView } from "../../../src/ui/run/constellation/view";
+import { tapOn } from "../../headless/tap-on";
 import { useStandingUi } from "../standing-ui";
 
 const { ACTION } = Button;
@@ -34,7 +35,7 @@ test("neither a held key nor a double tap lights a star or resets them all, and 
   expect(data.constellations[root!]).toBe(1);
 
   const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
-  const tapReset = (): boolean => view.getAll("type", "Zone")[1]!.emit("pointerdown");
+  const tapReset = (): void => tapOn(view.getAll("type", "Zone")[1]!);
   tapReset();
   tapReset();
   standing.press(ACTION);
@@ -55,7 +56,7 @@ test("presses that go on make no choice, a tap on another only marks it, and the
   await standing.wait(500);
   for (let presses = 0; presses < 4; presses++) {
     standing.press(ACTION);
-    await standing.wait(350);
+    await standing.wait(300);
   }
   const view = standing.ui.list.find((part) => part instanceof ConstellationView)!;
   standing.game.scene.inputMethod = "touch";

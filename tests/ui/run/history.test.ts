@@ -10,6 +10,7 @@ import type { SaveSlotSelectUiHandler } from "../../../src/ui/run/save-slot-sele
 import { SessionSlot } from "../../../src/ui/run/session-slot";
 import { Page } from "../../save/page";
 import { textsIn, visibleIn } from "./shown";
+import { tapOn } from "../../headless/tap-on";
 
 const page = new Page();
 const HISTORY_KEY = "runHistoryData_Player";
@@ -181,7 +182,7 @@ test("the second half of a double click that closes a run's menu doesn't open it
   const [slot] = visibleIn(page.scene.ui.list.at(-1)!).filter(
     ({ parentContainer }) => parentContainer instanceof SessionSlot,
   );
-  const click = (): boolean => slot!.parentContainer.getFirst("type", "Zone").emit("pointerdown");
+  const click = (): void => tapOn(slot!.parentContainer.getFirst("type", "Zone"));
   click();
   await page.waitFor("MENU_OPTION_SELECT");
   page.press("CANCEL");

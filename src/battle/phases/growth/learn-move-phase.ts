@@ -67,7 +67,6 @@ export class LearnMovePhase extends Phase {
     for (;;) {
       await ui.showTextPromise(t("battle:learnMovePrompt", names));
       await ui.showTextPromise(t("battle:learnMoveLimitReached", names));
-      const isYesFinal = ui.haste.mixesKeys;
       if (await this.#ask("battle:learnMoveReplaceQuestion")) {
         await ui.showTextPromise(t("battle:learnMoveForgetQuestion", names));
         const slot = await this.#chooseSlot();
@@ -81,7 +80,7 @@ export class LearnMovePhase extends Phase {
           return;
         }
       }
-      if (await this.#ask("battle:learnMoveStopTeaching", isYesFinal)) {
+      if (await this.#ask("battle:learnMoveStopTeaching", true)) {
         await ui.showTextPromise(t("battle:learnMoveNotLearned", names));
         return;
       }

@@ -47,7 +47,6 @@ export class EryouGuideUiHandler extends EryouScreen {
     const { small, tiny } = EryouTextSize;
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.closeOverlay()), TextStyle.WINDOW);
     this.#index = new EryouList(4, 26, 88, 150, {
-      guard: this.pointerGuard,
       fontSize: tiny + 4,
       rowHeight: 10,
       onSelect: (page) => this.#turnTo(page),

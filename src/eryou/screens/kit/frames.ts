@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
-import { onTapEnd } from "../../../ui/pointer-guard";
+import { onTapEnd } from "../../../ui/tap-zone";
 import { addWindow, type Area } from "../../../ui/window";
 
 type NineSlice = Phaser.GameObjects.NineSlice;

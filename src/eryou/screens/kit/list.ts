@@ -1,7 +1,6 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { PointerGuard } from "../../../ui/pointer-guard";
 import { ScrollBar } from "../../../ui/scroll-bar";
 import { eryouCursor, eryouTapZone } from "./frames";
 import { EryouPanel } from "./panel";
@@ -35,10 +34,7 @@ const DEFAULTS = {
   onConfirm: (_index: number): void => {},
 };
 
-export type EryouListOptions = Partial<typeof DEFAULTS> & {
-  /** Of the screen that it stands on. */
-  guard?: PointerGuard;
-};
+export type EryouListOptions = Partial<typeof DEFAULTS>;
 
 const LABEL_X = 9;
 const ICON_WIDTH = 14;
@@ -60,14 +56,12 @@ export class EryouList extends Phaser.GameObjects.Container {
   #dragEnabled = true;
   readonly #options: typeof DEFAULTS;
   readonly #drag: RowDrag;
-  readonly #guard: PointerGuard;
   readonly #drawn = new EryouPanel(0, 0, 0);
   readonly #arrow = eryouCursor().setVisible(false);
   readonly #bar: ScrollBar;
 
   constructor(x: number, y: number, width: number, height: number, options: EryouListOptions = {}) {
     super(globalScene, x, y);
-    this.#guard = options.guard ?? new PointerGuard();
     this.listWidth = width;
     this.listHeight = height;
     this.#options = { ...DEFAULTS, ...options };
@@ -240,16 +234,22 @@ export class EryouList extends Phaser.GameObjects.Container {
   }
 
   #press(index: number): void {
-    if (!this.#isShown || !this.#guard.pass()) {
+    if (!this.#isShown) {
       return;
     }
-    if (index === this.#cursor) {
+    const hasMoved = index !== this.#cursor;
+    if (hasMoved) {
+      this.#cursor = index;
+      this.#redraw();
+      this.#options.onSelect(index);
+    }
+    const { ui } = globalScene;
+    const isMarked = ui.gate.marks(hasMoved);
+    if (!hasMoved && isMarked) {
+      ui.playSelect();
+    } else if (!hasMoved) {
       this.#options.onConfirm(index);
-      return;
     }
-    this.#cursor = index;
-    this.#redraw();
-    this.#options.onSelect(index);
   }
 
   #withWheel(zone: Phaser.GameObjects.Zone): Phaser.GameObjects.Zone {

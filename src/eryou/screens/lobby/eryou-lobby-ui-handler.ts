@@ -71,7 +71,6 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.#goBack()));
     this.#list = new EryouList(4, 27, 106, 148, {
-      guard: this.pointerGuard,
       onSelect: () => this.#change({ groupCursor: undefined }),
       onConfirm: () => this.ifOpen(() => this.#confirm()),
     });

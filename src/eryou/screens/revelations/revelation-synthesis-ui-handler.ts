@@ -2,7 +2,6 @@ import { Button } from "../../../core/enums/button";
 import type { RevelationSlot } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { HasteGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import { REVELATION_SET_SLOTS, type RevelationCard } from "../../revelations/card";
 import { equippedRevelationUids } from "../../revelations/equip";
@@ -39,8 +38,6 @@ const LINE = 9.5;
 export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   /** Once it is chosen, the list shows the sets. */
   #targetSlot?: RevelationSlot;
-  /** Whoever came by presses that go on, or still presses after a fusion, has not looked at the sets: two more would fuse. */
-  readonly #openingGuard = new HasteGuard();
   #message = "";
   #question?: SynthesisQuestion;
   #onBack!: () => void;
@@ -51,7 +48,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.close());
     this.#list = new EryouList(4, 27, 182, 148, {
-      guard: this.pointerGuard,
       onSelect: () => {
         this.getUi().playSelect();
         this.#render();
@@ -80,6 +76,10 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
     return true;
   }
 
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && !!this.#question?.isYes;
+  }
+
   protected onButton(button: Button): boolean {
     if (this.#question) {
       return this.#question.processInput(button);
@@ -87,7 +87,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
     switch (button) {
       case Button.UP:
       case Button.DOWN:
-        this.#openingGuard.open();
         return this.#list.move(button === Button.UP ? -1 : 1);
       case Button.ACTION:
       case Button.SUBMIT:
@@ -113,9 +112,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #confirm(): void {
     const cursor = this.#list.getCursor();
     if (this.#targetSlot) {
-      if (this.#openingGuard.passKey()) {
-        this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
-      }
+      this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
     } else if (this.#pool.length >= COST) {
       this.#turnTo(REVELATION_SET_SLOTS[cursor]);
     } else {
@@ -125,7 +122,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
 
   #turnTo(slot: RevelationSlot | undefined): void {
     this.#targetSlot = slot;
-    this.#openingGuard.arm(true);
     this.#message = "";
     this.#list.setRows([]);
     this.changePage();
@@ -136,7 +132,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #ask(slot: RevelationSlot, setKey: RevelationSetKey): void {
     const labels = this.#pool.slice(0, COST).map(revelationCardLabel);
     this.#question = new SynthesisQuestion(
-      this.pointerGuard,
       [
         say("fuse.ask.spends", { cost: COST }),
         labels.join(say("fuse.between")) || say("fuse.noCards"),
@@ -166,7 +161,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
   #synthesize(slot: RevelationSlot, setKey: RevelationSetKey): void {
     const result = synthesizeRevelation(this.data, slot, setKey);
     this.#message = result.message;
-    this.#openingGuard.arm(true);
     concludeAction(result);
   }
 

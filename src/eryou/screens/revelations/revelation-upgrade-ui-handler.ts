@@ -2,7 +2,6 @@ import type { RevelationRarity } from "../../../core/enums/eryou";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { levelText } from "../../../core/text/labelled";
-import { HasteGuard, PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import {
   isSpaceRevelationCard,
@@ -34,10 +33,6 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   /** The rarities that may be eaten. Never saved. */
   readonly #allowed = defaultRevelationFodderAllowed();
   #resetArmed = false;
-  /** Whoever has opened a card may still be pressing, and its first row eats another. */
-  readonly #openingGuard = new PointerGuard();
-  /** Whoever raises it level by level presses on after the last one, where the lock has taken the row's place. */
-  readonly #lockGuard = new HasteGuard();
 
   protected screenTitle(): string {
     return say("upgrade.title");
@@ -59,8 +54,6 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   protected override onSelectionChanged(): void {
     this.#resetArmed = false;
-    this.#openingGuard.open();
-    this.#lockGuard.open();
   }
 
   protected override onBackButton(): void {
@@ -132,10 +125,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     return cardRow(card, describe, {
       state: marks.filter(Boolean).join(" · "),
       stateStyle: goldIf(isWorn),
-      run: () => {
-        this.#openingGuard.arm();
-        return this.#turnTo(card.uid, firstRowFor(card));
-      },
+      run: () => this.#turnTo(card.uid, firstRowFor(card)),
     });
   }
 
@@ -187,15 +177,13 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       stateStyle: enabled ? WINDOW : SUMMARY_RED,
       detail: lines.filter(Boolean).join("\n"),
       enabled,
+      isFinal: true,
       run: () => {
-        if (!this.#openingGuard.pass()) {
-          return "";
-        }
         const message = this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
         const grown = this.#target ?? card;
         if (nextNodeOf(grown).node === undefined) {
-          this.#lockGuard.arm(true);
-          this.cursor = firstRowFor(grown);
+          // Whoever raises it level by level presses on after the last one, where the lock has taken the row's place.
+          this.changePage(firstRowFor(grown));
         }
         return message;
       },
@@ -211,12 +199,12 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       detail: `${say(`${stage}.note`)} ${say("upgrade.reset.detail", wordsOf(card))}`,
       isFinal: true,
       run: () => {
-        // Whoever has just raised the card to its last level may still be pressing.
-        if (this.#resetArmed && this.pointerGuard.pass()) {
+        if (this.#resetArmed) {
           this.#turnTo(undefined, this.cursor);
           return this.settle(resetRevelation(this.data, card.uid));
         }
         this.#resetArmed = true;
+        this.changePage();
         return say("upgrade.reset.ask");
       },
     };
@@ -229,8 +217,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      run: () =>
-        this.#openingGuard.pass() && this.#lockGuard.passKey() ? this.settle(toggleRevelationLock(this.data, uid)) : "",
+      isFinal: true,
+      run: () => this.settle(toggleRevelationLock(this.data, uid)),
     };
   }
 

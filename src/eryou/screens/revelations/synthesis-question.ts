@@ -2,7 +2,6 @@ import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
-import { FirstTap, type PointerGuard } from "../../../ui/pointer-guard";
 import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_WIDTH } from "../kit/frames";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize } from "../kit/text";
@@ -19,18 +18,14 @@ const CHOICE_HEIGHT = 16;
 /** The last word before cards are spent. It takes every tap while it stands. */
 export class SynthesisQuestion extends Phaser.GameObjects.Container {
   readonly #choices = new EryouPanel(0, 0, SCREEN_WIDTH);
-  readonly #guard: PointerGuard;
-  readonly #firstTap = new FirstTap();
   readonly #onAnswer: (isYes: boolean) => void;
-  #isYes = true;
+  isYes = true;
 
   constructor(
-    guard: PointerGuard,
     [spent, cards, product]: [spent: string, cards: string, product: string],
     onAnswer: (isYes: boolean) => void,
   ) {
     super(globalScene, 0, 0);
-    this.#guard = guard;
     this.#onAnswer = onAnswer;
     const texts = new EryouPanel(BOX.x + 8, BOX.y + 5, BOX.width - 16);
     texts.text(0, 0, say("fuse.ask.title"), { style: SUMMARY_GOLD, size: small });
@@ -41,21 +36,20 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     const blocker = eryouBackdrop(0.5).setName("eryou-synthesis-confirm-blocker");
     this.add([blocker, eryouWindow(BOX.x, BOX.y, BOX.width, BOX.height), texts, this.#choices]);
     this.setName("eryou-synthesis-confirm").#drawChoices();
-    this.#firstTap.arm();
   }
 
   processInput(button: Button): boolean {
     switch (button) {
       case Button.UP:
       case Button.DOWN:
-        this.#isYes = !this.#isYes;
+        this.isYes = !this.isYes;
         globalScene.ui.playSelect();
         this.#drawChoices();
         return true;
       case Button.ACTION:
       case Button.SUBMIT:
       case Button.CANCEL:
-        this.#onAnswer(this.#isYes && button !== Button.CANCEL);
+        this.#onAnswer(this.isYes && button !== Button.CANCEL);
         return true;
       default:
         return false;
@@ -67,24 +61,19 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     panel.wipe();
     CHOICES.forEach((isYes, i) => {
       const y = BOX.y + 64 + CHOICE_HEIGHT * i;
-      const isChosen = isYes === this.#isYes;
+      const isChosen = isYes === this.isYes;
       const middle = y + CHOICE_HEIGHT / 2;
       const style = isChosen ? SUMMARY_GREEN : WINDOW;
       panel.text(75, middle, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), { style, size: small }).setOrigin(0, 0.5);
       panel.put(isChosen ? eryouCursor().setPosition(67, middle) : null);
-      const answer = (): unknown => this.#guard.pass() && this.#tap(isYes);
-      panel.put(eryouTapZone(BOX.x + 2, y, BOX.width - 4, CHOICE_HEIGHT, answer));
+      panel.put(eryouTapZone(BOX.x + 2, y, BOX.width - 4, CHOICE_HEIGHT, () => this.#tap(isYes)));
     });
   }
 
   #tap(isYes: boolean): void {
-    if (isYes && this.#firstTap.marks(false)) {
-      this.#isYes = true;
-      this.#guard.arm();
-      globalScene.ui.playSelect();
-      this.#drawChoices();
-    } else {
-      this.#onAnswer(isYes);
-    }
+    const hasMoved = isYes !== this.isYes;
+    this.isYes = isYes;
+    this.#drawChoices();
+    globalScene.ui.gate.tap(isYes && hasMoved);
   }
 }

@@ -51,7 +51,6 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest>
     this.input.on("escape", () => this.isOpen() && this.#escape());
     this.#count = eryouText(270, 11, "", { size: small }).setOrigin(1, 0);
     this.#list = new EryouList(14, 43, 292, 116, {
-      guard: this.pointerGuard,
       rowHeight: 12,
       fontSize: small,
       stateFontSize: tiny,

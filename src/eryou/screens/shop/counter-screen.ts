@@ -26,7 +26,6 @@ export abstract class CounterScreen extends EryouScreen<WayBack> {
   protected build(name: string, listHeight: number, windows: Phaser.GameObjects.GameObject[]): void {
     this.titleBand = new EryouTitleBand(() => this.ifOpen(() => this.goBack()));
     this.list = new EryouList(4, 27, 106, listHeight, {
-      guard: this.pointerGuard,
       onSelect: () => this.answer(""),
       onConfirm: (index) => this.ifOpen(() => this.confirmRow(index)),
     });

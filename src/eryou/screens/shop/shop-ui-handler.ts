@@ -5,7 +5,6 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { FirstTap, HasteGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import { formatRemaining } from "../../abyss/progress";
 import { heldItemDescription } from "../../items/held-items";
@@ -53,10 +52,6 @@ export class EryouShopUiHandler extends CounterScreen {
   #isAtShelf = false;
   /** What has been pressed once, and the next time is done: the cursor's offer is bought, or the whole shelf goes. */
   #armed?: "offer" | "reroll";
-  /** The shelf opens under the finger, with its dearest offer marked. */
-  readonly #firstTap = new FirstTap();
-  /** Whoever came by presses that go on has not seen the offer under the cursor. */
-  readonly #openingGuard = new HasteGuard();
   #menuWindows!: Phaser.GameObjects.NineSlice[];
 
   setup(): void {
@@ -69,21 +64,23 @@ export class EryouShopUiHandler extends CounterScreen {
     return super.show(request);
   }
 
+  /** The shelf opens with the cursor on its dearest offer. */
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.#isAtShelf && this.#armed !== "offer";
+  }
+
   protected override onButton(button: Button): boolean {
     if (!this.#isAtShelf || button === Button.CANCEL) {
       return super.onButton(button);
     }
     const step = STEPS[button];
     if (step) {
-      this.#openingGuard.open();
       const wrap = (index: number): number => (index + SHELF_COLUMNS) % SHELF_COLUMNS;
       this.#select(
         wrap(this.cursor + step[0]) + SHELF_COLUMNS * wrap(Math.floor(this.cursor / SHELF_COLUMNS) + step[1]),
       );
     } else if (button === Button.ACTION || button === Button.SUBMIT) {
-      if (this.#openingGuard.passKey()) {
-        this.#confirmOffer();
-      }
+      this.#confirmOffer();
     } else if (button === Button.STATS) {
       this.#reroll();
     } else {
@@ -112,8 +109,6 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #turnTo(isAtShelf: boolean): void {
     this.#isAtShelf = isAtShelf;
-    this.#openingGuard.arm(true);
-    this.#firstTap.arm();
     this.changePage();
     this.#select(0);
   }
@@ -215,9 +210,15 @@ export class EryouShopUiHandler extends CounterScreen {
     for (const offer of offers) {
       const { slot } = offer;
       const state = { isSelected: slot === this.cursor, isArmed: this.#armed === "offer", isSold: this.#isSold(slot) };
-      const onTap = this.onTap(() =>
-        this.#firstTap.marks(!state.isSelected) ? this.#select(slot) : this.#confirmOffer(),
-      );
+      const onTap = this.onTap(() => {
+        const hasMoved = !state.isSelected;
+        this.#armed = hasMoved ? undefined : this.#armed;
+        if (this.getUi().gate.marks(hasMoved) || hasMoved) {
+          this.#select(slot);
+        } else {
+          this.getUi().processInput(Button.ACTION);
+        }
+      });
       panel.put(shelfCell(offer, state, onTap));
     }
     const offer = offers[this.cursor]!;

@@ -5,7 +5,6 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { getTypeName } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
-import { PointerGuard } from "../../../ui/pointer-guard";
 import { registerScreen } from "../../../ui/screens";
 import type { EryouActionResult } from "../../result";
 import { breakthroughRequirement } from "../../roster/breakthroughs";
@@ -37,18 +36,6 @@ const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/
 
 /** Turns the spare breakthrough materials of a line's types into better ones. */
 export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
-  /** Whoever has opened the page may still be pressing. */
-  readonly #openingGuard = new PointerGuard();
-
-  override show(request: EryouSubScreenRequest): boolean {
-    this.#openingGuard.arm();
-    return super.show(request);
-  }
-
-  protected override onSelectionChanged(): void {
-    this.#openingGuard.open();
-  }
-
   protected screenTitle(): string {
     return say("title");
   }
@@ -60,11 +47,7 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
         const steps = options.filter((step) => step.type === type);
         return [allStepsRow(type, steps), ...steps.map(stepRow)];
       })
-      .map((row) => ({ ...row, stateStyle: goldIf(!!row.enabled), run: () => this.#refine(row) }));
-  }
-
-  #refine({ convert }: Omit<Row, "run">): string {
-    return this.#openingGuard.pass() ? this.settle(convert(this.data)) : "";
+      .map((row) => ({ ...row, stateStyle: goldIf(!!row.enabled), run: () => this.settle(row.convert(this.data)) }));
   }
 
   protected drawPanel({ type, convert }: Row): void {

@@ -10,7 +10,6 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
@@ -41,11 +40,6 @@ const BACKPACK_TALENT = "chaoji_beibao";
 export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
-  /**
-   * A finger may still be tapping: through the texts, over "Run", or in squads where "Continue" and "Back" were, over all words
-   * but "Fight".
-   */
-  readonly #guard = new HasteGuard();
 
   override setup(): void {
     this.#menu = new CommandMenu((command) => this.#choiceOf(command));
@@ -58,8 +52,7 @@ export class CommandUiHandler extends TurnScreen {
       mode: UiMode.COMMAND,
       isOpen: () => isOffered(command, this.offer),
       select: () => this.getCursor() !== command && this.setCursor(command),
-      // Running away can't be taken back.
-      ...(command === Command.RUN ? { isFinal: true, guard: this.#guard } : { atOnce: true }),
+      atOnce: command !== Command.RUN,
     };
   }
 
@@ -85,7 +78,6 @@ export class CommandUiHandler extends TurnScreen {
 
   override show(request: TurnRequest): boolean {
     super.show(request);
-    this.#guard.arm();
     const { gameMode } = globalScene;
     const { offer } = this;
     this.#menu.setVisible(!usesSquadHud(gameMode)).setRinged(!!gameMode.hasSquadHud);
@@ -100,11 +92,6 @@ export class CommandUiHandler extends TurnScreen {
     }
     this.refreshButtons(offer);
     return true;
-  }
-
-  /** Over "Run" lies the "Back" of pages that the menu opens, and a double tap goes on. */
-  override onUncovered(): void {
-    this.#guard.arm();
   }
 
   #showQuestion({ canLucara }: CommandOffer): void {
@@ -149,6 +136,11 @@ export class CommandUiHandler extends TurnScreen {
     }
   }
 
+  /** A remembered cursor may still stand there from the battle before. */
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.getCursor() === Command.RUN;
+  }
+
   override processInput(button: Button): boolean {
     if (isSquadStatusPanelOpen() && steerStatusPanel(button)) {
       return true;
@@ -159,11 +151,6 @@ export class CommandUiHandler extends TurnScreen {
       toggleSquadStatusPanel(status);
       return true;
     }
-    // A remembered cursor may still stand there from the battle before.
-    const isFirstTurn = globalScene.currentBattle?.turn === 1;
-    if (button === Button.ACTION && cursor === Command.RUN && isFirstTurn && !this.#guard.passKey()) {
-      return false;
-    }
     let isUsed = false;
     if (button === Button.ACTION) {
       isUsed = isOffered(cursor, this.offer) && this.#choose(cursor);
@@ -172,10 +159,6 @@ export class CommandUiHandler extends TurnScreen {
     } else {
       const target = getNeighbour(cursor, button, this.offer);
       isUsed = target !== undefined && this.setCursor(target);
-      if (isUsed) {
-        // Whoever moves about means what they take.
-        this.#guard.open();
-      }
     }
     if (isUsed) {
       this.getUi().playSelect();
@@ -218,11 +201,11 @@ export class CommandUiHandler extends TurnScreen {
 
   activateSquadCommand(id: Command): boolean {
     const isListed = this.getSquadCommands().some((entry) => entry.id === id);
-    if (!takesPointer(UiMode.COMMAND) || !isListed || (id !== Command.FIGHT && !this.#guard.pass())) {
+    if (!takesPointer(UiMode.COMMAND) || !isListed) {
       return false;
     }
-    this.setCursor(id);
-    return this.getUi().processInput(Button.ACTION);
+    const ui = this.getUi();
+    return ui.gate.marks(this.setCursor(id)) || ui.processInput(Button.ACTION);
   }
 
   override setCursor(cursor: number): boolean {

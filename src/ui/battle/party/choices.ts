@@ -125,8 +125,8 @@ function handBack(screen: PartyUiHandler, option: PartyOption): void {
       (other) => other.critter !== critter && !refuseFusion(critter, [other.critter]),
     );
     screen.setCursor(partner === -1 ? screen.cancelCursor : partner);
-    // The second is lost: whoever still presses for the first has not seen who it would be.
-    screen.guard.arm(true);
+    // The second is lost.
+    screen.getUi().gate.turnPage();
   } else if (partyUiMode === PartyUiMode.SPLICE) {
     screen.selectCallback(transfer!.slotIndex, slot);
     clearTransfer(screen);

@@ -6,7 +6,6 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { getTransferableItems } from "../../../items/held-item";
 import { allMoves } from "../../../moves/all-moves";
-import { FirstTap, OpeningGuard } from "../../pointer-guard";
 import { offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
 import { chooseOption } from "./choices";
@@ -34,9 +33,6 @@ export class MemberMenu {
     width: 130,
   });
   readonly #window = new OptionWindow();
-  /** The first row may release the member, trade it or spend an item on it, and opens under the finger. */
-  readonly #guard = new OpeningGuard();
-  readonly #firstTap = new FirstTap();
   readonly #screen: PartyUiHandler;
 
   constructor(screen: PartyUiHandler) {
@@ -59,12 +55,13 @@ export class MemberMenu {
   open(): void {
     const context = this.#context;
     this.isOpen = true;
-    this.#guard.arm();
+    // Whoever has picked a member has seen the party.
+    globalScene.ui.gate.look();
+    globalScene.ui.gate.endTap();
     this.quantities = listsItems(context)
       ? getTransferableItems(context.critter).map((item) => item.getStackCount())
       : [];
     this.rows = new OptionRows(getMemberOptions(context));
-    this.#firstTap.arm(COSTS_A_MEMBER.includes(this.rows.selected));
     this.#draw();
     const critterName = getCritterNameWithAffix(context.critter);
     this.#screen.showText(t(`partyUiHandler:${getPrompt(context)}`, { critterName }), { delay: 0 });
@@ -76,11 +73,12 @@ export class MemberMenu {
     this.#window.clear();
   }
 
+  get isFinal(): boolean {
+    return COSTS_A_MEMBER.includes(this.rows.selected);
+  }
+
   processInput(button: Button): boolean {
     const screen = this.#screen;
-    if (this.#guard.keys.isBlocked(button)) {
-      return false;
-    }
     if (button === Button.ACTION) {
       return chooseOption(screen);
     }
@@ -135,7 +133,7 @@ export class MemberMenu {
         this.#draw();
         if (this.rows.rows[row] !== option) {
           // Another row has taken the arrow's place.
-          this.#guard.arm();
+          globalScene.ui.gate.turnPage();
         }
         globalScene.ui.playSelect();
       });
@@ -152,15 +150,7 @@ export class MemberMenu {
       this.#draw();
       return true;
     };
-    const mark = (): boolean => {
-      const isMarked = this.#firstTap.marks(select());
-      // Many lists here want two taps: whoever gives both at once has not seen which row they met.
-      if (isMarked && globalScene.inputMethod === "touch" && COSTS_A_MEMBER.includes(option)) {
-        this.#guard.arm();
-      }
-      return isMarked;
-    };
-    offerToPointer(zone, { mode: UiMode.PARTY, select: mark, guard: this.#guard });
+    offerToPointer(zone, { mode: UiMode.PARTY, select });
   }
 }
 

@@ -11,7 +11,6 @@ import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { CritterIconAnimHandler } from "../../critter-icons";
 import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
-import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
@@ -48,7 +47,7 @@ interface PartyRequest {
   tmMove?: MoveId;
   /** Beside the moves. */
   showsPp?: boolean;
-  /** Whoever still presses for the question, text or scene before has neither picked a member nor declined. */
+  /** Neither can the choice be taken back, nor the refusal to make one. */
   isForGood?: boolean;
 }
 
@@ -82,7 +81,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
   #cancelButton!: PartyCancelButton;
   #discardModeButton!: PartyDiscardModeButton;
   readonly #iconAnimHandler = new CritterIconAnimHandler();
-  readonly guard = new HasteGuard();
 
   override setup(): void {
     this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
@@ -133,10 +131,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     this.moveSelectFilter = request.refuseMove ?? filterAllMoves;
     this.tmMoveId = request.tmMove ?? MoveId.NONE;
     this.showMovePp = !!request.showsPp;
-    if (request.isForGood) {
-      // Whoever has chosen a mint or stone in peace often knows for whom.
-      this.guard.arm(this.partyUiMode !== PartyUiMode.MODIFIER);
-    }
 
     this.transfer = null;
     this.blockInput = false;
@@ -241,6 +235,12 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
 
   // Input
 
+  override isFinal(button: Button): boolean {
+    return this.optionsMode
+      ? button === Button.ACTION && this.menu.isFinal
+      : !!this.shownWith?.isForGood && (button === Button.ACTION || button === Button.CANCEL);
+  }
+
   override processInput(button: Button): boolean {
     if (this.pendingPrompt || this.blockInput) {
       return false;
@@ -253,10 +253,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
 
   #processSlotInput(button: Button): boolean {
     const ui = this.getUi();
-    const isAnswer = button === Button.ACTION || button === Button.CANCEL;
-    if (isAnswer && !this.guard.passAnswer()) {
-      return false;
-    }
     if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {
       return this.#leave(button === Button.ACTION);
     }
@@ -278,7 +274,6 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
     );
     const moved = target !== null && this.setCursor(target);
     if (moved) {
-      this.guard.open();
       ui.playSelect();
     }
     return moved;

@@ -8,7 +8,6 @@ import { globalScene } from "../../../core/global-scene";
 import { getSnareballName } from "../../../core/rules/snareballs";
 import { t } from "../../../core/text/i18n";
 import { addChoiceZone } from "../pointing";
-import { FirstTap, HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
 import { addTextObject } from "../../text/text";
@@ -21,9 +20,6 @@ export class BallUiHandler extends UiHandler {
   #counts!: Phaser.GameObjects.Text;
   #arrow: Phaser.GameObjects.Image | null = null;
   #scale = 1 / 6;
-  /** The cursors of both lists stay where the last ball was taken: two presses too many would throw the next. */
-  readonly #guard = new HasteGuard();
-  readonly #firstTap = new FirstTap();
 
   get #kinds(): number[] {
     return Object.keys(globalScene.snareballCounts).map(Number);
@@ -44,8 +40,7 @@ export class BallUiHandler extends UiHandler {
       .setVisible(false);
     const pitch = 96 * this.#scale;
     for (let row = 0; row <= this.#kinds.length; row++) {
-      const select = (): boolean => this.#firstTap.marks(this.setCursor(row));
-      const choice = { mode: UiMode.BALL, select, atOnce: row === this.#kinds.length };
+      const choice = { mode: UiMode.BALL, select: () => this.setCursor(row), atOnce: row === this.#kinds.length };
       this.#container.add(addChoiceZone([0, 8 - height + pitch * row, 50 + width, pitch], choice));
     }
     this.getUi().add(this.#container);
@@ -53,9 +48,6 @@ export class BallUiHandler extends UiHandler {
 
   override show(): boolean {
     super.show();
-    this.#guard.arm();
-    // The cursor stays where the last ball was taken, and the rarest lies three millimetres from the way back.
-    this.#firstTap.arm(this.cursor === SnareballType.MASTER_BALL);
     this.updateCounts();
     this.#container.setVisible(true);
     this.setCursor(this.cursor);
@@ -66,10 +58,12 @@ export class BallUiHandler extends UiHandler {
     this.#counts.setText(this.#kinds.map((kind) => `x${globalScene.snareballCounts[kind]}`).join("\n"));
   }
 
+  /** The cursors of both lists stay where the last ball was taken: two presses too many would throw the next of the rarest. */
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.cursor === SnareballType.MASTER_BALL;
+  }
+
   override processInput(button: Button): boolean {
-    if (this.#guard.keys.isBlocked(button)) {
-      return false;
-    }
     const ui = this.getUi();
     const phase = globalScene.getCurrentPhase() as CommandPhase;
     const last = this.#kinds.length;
@@ -80,8 +74,6 @@ export class BallUiHandler extends UiHandler {
           void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
         } else if (!globalScene.snareballCounts[this.cursor]) {
           ui.playError();
-        } else if (this.cursor === SnareballType.MASTER_BALL && !this.#guard.passKey()) {
-          return false;
         } else if (phase.handleCommand({ command: Command.BALL, ball: this.cursor })) {
           // Both at once: a target screen may open meanwhile, and a later change would close it.
           void ui.setMode(UiMode.COMMAND, { fieldIndex: phase.getFieldIndex() });
@@ -103,9 +95,6 @@ export class BallUiHandler extends UiHandler {
 
   override setCursor(cursor: number): boolean {
     const moved = super.setCursor(cursor);
-    if (moved) {
-      this.#guard.open();
-    }
     if (!this.#arrow) {
       this.#arrow = globalScene.add.image(0, 0, "cursor").setScale(6 * this.#scale);
       this.#container.add(this.#arrow);

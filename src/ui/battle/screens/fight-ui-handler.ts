@@ -16,7 +16,6 @@ import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
 import { addChoiceZone } from "../pointing";
-import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -61,7 +60,6 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
 
   /** What the choice is handed back as. */
   #fromCommand: FightOrder["command"] = Command.FIGHT;
-  readonly #guard = new HasteGuard();
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Image;
@@ -116,10 +114,6 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
   override show(request: FightRequest): boolean {
     super.show(request);
     this.#fromCommand = request.command ?? Command.FIGHT;
-    if (this.#fromCommand === Command.LUCARA || this.#isFirstScreen) {
-      // A move lies under the gem, and where the texts before are hurried along.
-      this.#guard.arm();
-    }
     const box = this.getUi().getMessageHandler();
     box.setBackgroundVisible(false);
     box.commandWindow.setVisible(false);
@@ -169,7 +163,6 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
           mode: UiMode.FIGHT,
           isOpen: () => !!move,
           select: () => slot !== this.getCursor() && this.setCursor(slot),
-          guard: this.#guard,
         }),
       ]);
     }
@@ -186,6 +179,10 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     return getHintColor(best);
   }
 
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.#isFirstScreen;
+  }
+
   override processInput(button: Button): boolean {
     const ui = this.getUi();
     const phase = globalScene.getCurrentPhase() as CommandPhase;
@@ -193,9 +190,6 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
     let isUsed = false;
     switch (button) {
       case Button.ACTION:
-        if (this.#isFirstScreen && !this.#guard.passKey()) {
-          return false;
-        }
         if (!phase.handleCommand({ command: this.#fromCommand, moveIndex: cursor })) {
           ui.playError();
           return false;
@@ -222,8 +216,6 @@ export class FightUiHandler extends TurnScreen<FightRequest> implements InfoTogg
         break;
     }
     if (isUsed) {
-      // Whoever moves about has seen the moves.
-      this.#guard.open();
       ui.playSelect();
     }
     return isUsed;

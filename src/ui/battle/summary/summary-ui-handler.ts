@@ -10,7 +10,6 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
-import { FirstTap, HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
@@ -58,9 +57,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
   #selectedMoveIndex = -1;
   /** One page slides over another. */
   transitioning = false;
-  /** Whoever hurries through the texts before a lesson has not yet said which move goes. */
-  readonly #guard = new HasteGuard();
-  readonly #firstTap = new FirstTap();
 
   #container!: Phaser.GameObjects.Container;
   #pages!: Phaser.GameObjects.Container;
@@ -136,9 +132,8 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         if (!wasSelecting) {
           this.showMoveSelect();
         }
-        return this.#firstTap.marks(row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
+        return (row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
       },
-      guard: this.#guard,
     };
   }
 
@@ -165,7 +160,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#container.setVisible(true);
     this.#creature.show(critter);
     if (lesson) {
-      this.#guard.arm();
       this.#newMove = lesson.move;
       this.#onChosen = lesson.choose;
       this.#moveEffect.slide(true, { instant: true });
@@ -194,8 +188,13 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
 
   // Input
 
+  /** The move under the cursor makes way for the new one. */
+  override isFinal(button: Button): boolean {
+    return button === Button.ACTION && this.#isLearning && this.#moveSelect && this.#moveCursor !== EXTRA_ROW;
+  }
+
   override processInput(button: Button): boolean {
-    if (this.transitioning || this.#guard.keys.isBlocked(button)) {
+    if (this.transitioning) {
       return false;
     }
     return this.#moveSelect ? this.#processMoveInput(button) : this.#processPageInput(button);
@@ -285,9 +284,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     const rows = EXTRA_ROW + 1;
     switch (button) {
       case Button.ACTION:
-        if (this.#isLearning && !this.#guard.passAnswer()) {
-          return false;
-        }
         if (this.#moveCursor !== EXTRA_ROW && !this.#critter!.moveset[this.#moveCursor]) {
           ui.playError();
           return true;
@@ -299,8 +295,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
         break;
       case Button.UP:
       case Button.DOWN:
-        // Whoever moves about has seen the moves.
-        this.#guard.open();
         this.setCursor((this.#moveCursor + (button === Button.UP ? rows - 1 : 1)) % rows);
         break;
       case Button.LEFT:
@@ -344,7 +338,6 @@ export class SummaryUiHandler extends UiHandler<SummaryRequest> {
     this.#moveSelect = true;
     this.#selectedMoveIndex = -1;
     this.#movesPage?.setExtraRowVisible(true);
-    this.#firstTap.arm(this.#isLearning);
     this.setCursor(0);
   }
 

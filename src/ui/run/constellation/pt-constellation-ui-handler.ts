@@ -4,7 +4,6 @@ import { constellationPieces } from "../../../constellations/portraits";
 import { Button } from "../../../core/enums/button";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
-import { FirstTap, HasteGuard, OpeningGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 import { optionsOf, type Page, readsSkills, rowsOf, say, type TopButton, topButtonsOf } from "./page";
@@ -26,14 +25,9 @@ const lastBranches = new Map<SpeciesId, number>();
 export class PtConstellationUiHandler extends UiHandler<ConstellationController> {
   #view!: ConstellationView;
   #page?: Page;
-  /** Also for each question: neither a held key nor a double tap answers the one that it has opened. */
-  readonly #guard = new OpeningGuard();
-  /** Keys answer without having asked that one. Whoever goes on pressing them has not seen the choices. */
-  readonly #keyGuard = new HasteGuard();
-  readonly #firstTap = new FirstTap();
 
   override setup(): void {
-    const tap = (step: (page: Page) => boolean): boolean => this.#guard.pass() && this.#act(step);
+    const tap = (step: (page: Page) => boolean): boolean => this.#act(step);
     this.#view = new ConstellationView({
       back: () => tap(() => this.#close()),
       button: (button) => tap((page) => this.#press(page, button)),
@@ -50,7 +44,6 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     const branch = Math.min(lastBranches.get(controller.root) ?? 0, controller.portraits.length - 1);
     const star = Math.min(controller.level(), LAST_STAR);
     this.#page = { controller, step: "stars", star, row: 0, branch, message: "" };
-    this.#guard.arm();
     this.getUi().bringToTop(this.#view.setVisible(true));
     this.#view.map.setBlinking(true);
     this.#loadPortrait(this.#page);
@@ -58,10 +51,13 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     return true;
   }
 
+  /** The last step of each change. */
+  override isFinal(button: Button): boolean {
+    const step = this.#page?.step;
+    return button === Button.ACTION && (step === "choosing" || step === "resetting");
+  }
+
   override processInput(button: Button): boolean {
-    if (this.#guard.keys.isBlocked(button)) {
-      return false;
-    }
     if (PAGES[button]) {
       this.#view.description.scrollBy(PAGES[button]);
       return true;
@@ -80,9 +76,7 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
       this.getUi().playSelect();
     }
     if (page.step !== before) {
-      this.#guard.arm();
-      this.#keyGuard.arm(true);
-      this.#firstTap.arm();
+      this.getUi().gate.turnPage();
     }
     if (page === this.#page) {
       this.#view.draw(page);
@@ -119,9 +113,6 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     }
     if (rows > 0) {
       page.row = wrap(page.row + step, rows);
-      // Whoever moves about has seen the choices.
-      this.#guard.open();
-      this.#keyGuard.open();
       return true;
     }
     go(page, "stars");
@@ -146,9 +137,9 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
 
   /** The choices stand closer than a finger is wide, and what is lit stays: a first tap only marks one. */
   #tapRow(page: Page, row: number): boolean {
-    const isMarked = this.#firstTap.marks(page.row !== row);
+    const hasMoved = page.row !== row;
     page.row = row;
-    return (page.step === "choosing" && isMarked) || this.#confirm(page);
+    return this.getUi().gate.marks(hasMoved) || this.#confirm(page);
   }
 
   #press(page: Page, button: TopButton): boolean {
@@ -167,9 +158,6 @@ export class PtConstellationUiHandler extends UiHandler<ConstellationController>
     const level = controller.level();
     if (step === "skills") {
       return go(page, "skill");
-    }
-    if ((step === "choosing" || step === "resetting") && !this.#keyGuard.passKey()) {
-      return false;
     }
     if (step === "resetting") {
       void this.#change(page, controller.reset(), "resetFailed", () => 0);

@@ -19,7 +19,6 @@ import {
 import { takesPointer } from "../../battle/pointing";
 import { MoveInfoOverlay } from "../../battle/screens/move-info-overlay";
 import { CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons";
-import { HasteGuard } from "../../pointer-guard";
 import { registerScreen } from "../../screens";
 import { BoxedMessageUiHandler } from "../../species-grid/boxed-message";
 import type { FilterBar } from "../../species-grid/filter-bar";
@@ -71,11 +70,6 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   #leftParty: StarterChoice[] = [];
   #leftSpecies?: CritterSpecies;
   readonly #save = new DeferredSave();
-  /**
-   * One more press meant for the text before would take a member out of the party, and the second half of a double click on a
-   * list goes on to what lay under it.
-   */
-  readonly #guard = new HasteGuard();
 
   filterBar!: FilterBar;
   grid!: StarterGrid;
@@ -88,7 +82,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
   #bobbing = new CritterIconAnimHandler();
 
   override setup(): void {
-    const isOpen = (): boolean => input.canPointerAct(this) && this.#guard.isOver;
+    const isOpen = (): boolean => input.canPointerAct(this);
     const pointer =
       <A extends unknown[]>(act: (screen: this, ...args: A) => unknown) =>
       (...args: A): unknown =>
@@ -148,9 +142,6 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.#filter();
     this.setCursor(0);
     const former = resumes ? this.#leftParty : undefined;
-    if (former) {
-      this.#guard.arm();
-    }
     if (this.party.isEryouTeam) {
       loadEryouPresetTeam(
         this,
@@ -167,20 +158,19 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     return true;
   }
 
+  /** It takes a member out of the party. */
+  override isFinal(button: Button): boolean {
+    return button === Button.CANCEL && !this.blockInput && !this.ivEditor && this.party.members.length > 0;
+  }
+
   override processInput(button: Button): boolean {
-    const isBlocked = this.blockInput || (button === Button.CANCEL && !this.#guard.passKey());
-    if (isBlocked) {
-      // Some texts go by themselves, however often they are pressed.
-      this.getUi().haste.goOn();
-    }
     // A blocked press is taken all the same, or the submit key would come again as the action key.
-    return isBlocked || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
+    return this.blockInput || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
   }
 
   /** The bestiary sells upgrades too. */
   override onUncovered(): void {
     this.refresh();
-    this.#guard.arm();
   }
 
   override clear(): void {
@@ -217,7 +207,6 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler<StarterSelectR
     this.clearText();
     this.#moveInfo?.clear();
     this.blockInput = false;
-    this.#guard.arm();
   }
 
   /** Once only. */
