@@ -48,7 +48,10 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, { fadeOu
   // Until it is there the former track goes on. Of several that were asked for, the last one plays.
   const isWanted = (): boolean => scene.requestedBgm === key;
   const start = (): void => {
-    if (isWanted() && fadeOut && scene.fadeOutBgm(FADE_MS)) {
+    if (scene.systemAudioPaused) {
+      // It has come while the player is elsewhere, and would play on there.
+      scene.sound.once("resumeall", start);
+    } else if (isWanted() && fadeOut && scene.fadeOutBgm(FADE_MS)) {
       scene.time.delayedCall(CHANGE_MS, () => isWanted() && startTrack(scene, key));
     } else if (isWanted()) {
       startTrack(scene, key);

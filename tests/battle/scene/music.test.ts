@@ -16,6 +16,17 @@ test("of two tracks on their way the one asked for last plays, whichever comes f
   expect(scene.bgm?.key).toBe("battle_trainer");
 });
 
+test("a track that comes while the player is elsewhere waits for the return", () => {
+  const { scene } = game;
+  scene.playBgm("end_summit");
+  scene.systemAudioPaused = true;
+  scene.backgroundLoad.emit("filecomplete-audio-end_summit");
+  expect(scene.bgm?.key).not.toBe("end_summit");
+  scene.systemAudioPaused = false;
+  scene.sound.emit("resumeall");
+  expect(scene.bgm?.key).toBe("end_summit");
+});
+
 test("only the latest tracks stay in memory", () => {
   const { scene } = game;
   const tracks = ["town", "plains", "title", "grass", "town", "battle_wild", "cave"];
