@@ -31,6 +31,14 @@ test.each<[SettingKeys, number, keyof BattleScene, unknown]>([
   expect(game.scene[field]).toBe(expected);
 });
 
+test("the click of a press stays as loud as it was while the screens' volume is being changed", () => {
+  const click = { key: "ui/select", setVolume: vi.fn<(volume: number) => void>() };
+  const playing = vi.spyOn(game.scene.sound, "getAllPlaying").mockReturnValue([click] as never);
+  setSetting(SettingKeys.UI_Volume, 2);
+  expect(click.setVolume).not.toHaveBeenCalled();
+  playing.mockRestore();
+});
+
 test("Eryou runs are held at speed 8, and the title brings the old speed back", () => {
   const { scene } = game;
   setSetting(SettingKeys.Game_Speed, 6);

@@ -33,7 +33,10 @@ export const measures =
   (field: `${string}Volume` & FieldOf<number>): SettingEffect =>
   (scene, index) => {
     scene[field] = (index / 10) as never;
-    scene.updateSoundVolume();
+    // The clicks of a screen are over in a moment, and would end as loud as the game's other sounds.
+    if (field !== "uiVolume") {
+      scene.updateSoundVolume();
+    }
   };
 
 export const changeGameSpeed: SettingEffect = (_scene, _index, value) => {
