@@ -41,8 +41,7 @@ export class Gate {
   #opensAt = 0;
   /** Where the last tap was when something came of it. */
   #lastDeed = { x: 0, y: 0, at: -GLANCE_MS };
-  /** Presses from before this page, and all that have been heard. Their keys may still be held. */
-  readonly #former = new WeakSet<object>();
+  /** Presses that have been heard, or were made before this page came. Their keys may still be held. */
   readonly #heard = new WeakSet<object>();
   /** By the last tap: the next one takes it. */
   #isMarked = false;
@@ -61,7 +60,7 @@ export class Gate {
     this.#shownAt = time.now;
     this.#opensAt = time.now + GLANCE_MS;
     this.#isMarked = false;
-    uiInputs.held.forEach((press) => this.#former.add(press));
+    uiInputs.held.forEach((press) => this.#heard.add(press));
   }
 
   /** The other half of a double tap does nothing: neither the same once more, nor what lies there since. */
@@ -76,19 +75,20 @@ export class Gate {
   }
 
   /** Whether a press is taken. No screen is given while there is nothing to answer, such as a text that is read. */
-  lets(button: Button, screen?: UiHandler<unknown>): boolean {
-    const press = globalScene.uiInputs.held.get(button);
-    const isRepeated = !!press && this.#heard.has(press);
+  lets(pressed: Button, screen?: UiHandler<unknown>): boolean {
+    const press = globalScene.uiInputs.held.get(pressed);
+    const isHeld = !!press && this.#heard.has(press);
     if (press) {
       this.#heard.add(press);
     }
     if (!screen) {
       return true;
     }
-    if ((isRepeated && !screen.repeats(button)) || (press && this.#former.has(press))) {
+    const button = pressed === Button.SUBMIT ? Button.ACTION : pressed;
+    if (isHeld && !screen.repeats(button)) {
       return false;
     }
-    const isHasty = screen.isFinal(button === Button.SUBMIT ? Button.ACTION : button) && this.#isTooSoon();
+    const isHasty = screen.isFinal(button) && this.#isTooSoon();
     if (isHasty) {
       globalScene.ui.playError();
     }

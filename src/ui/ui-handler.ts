@@ -1,11 +1,9 @@
-import { Button } from "../core/enums/button";
+import type { Button } from "../core/enums/button";
 import type { TextStyle } from "../core/enums/text-style";
 import type { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
 import { getTextColor } from "./text/styles";
 import type { UI } from "./ui";
-
-const ANSWERS = [Button.ACTION, Button.CANCEL, Button.SUBMIT];
 
 /** A screen: one handler a mode, made when it is first needed and then shown and cleared again and again. */
 export abstract class UiHandler<Request = void> {
@@ -31,14 +29,17 @@ export abstract class UiHandler<Request = void> {
   /** Answers whether the button was used. */
   abstract processInput(button: Button): boolean;
 
-  /** Whether that button would now take what can't be taken back: neither a hurried press nor a finger's first tap does. */
+  /**
+   * Whether that button would now take, give up or pay something for good. No hurried press does so, no held key, and no
+   * finger's first tap on a narrow row. Where a screen itself turns to another page, it says so by `gate.turnPage`.
+   */
   isFinal(_button: Button): boolean {
     return false;
   }
 
-  /** Whether that button goes on while it is held. An answer is given once. */
+  /** Whether that button goes on while it is held. Where it uses up something, however cheap, it shouldn't. */
   repeats(button: Button): boolean {
-    return !ANSWERS.includes(button);
+    return !this.isFinal(button);
   }
 
   /** It has finished coming in. Before, the menu must not cover it: its texts would be written into the menu's box. */

@@ -127,6 +127,20 @@ describe("levels", () => {
     expect(progress.level).toBe(5);
   });
 
+  test("are bought one after the other by a key that is held, but not by one from the page before", async () => {
+    const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 5 });
+    data.candy = 100;
+    await open(UiMode.ERYOU_TRAINING);
+    const { held } = standing.game.scene.uiInputs;
+    const levels = [1, 2].map(() => {
+      held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+      press(ACTION, ACTION, ACTION);
+      held.delete(ACTION);
+      return progress.level;
+    });
+    expect(levels).toEqual([5, 8]);
+  });
+
   test("are told after growing as far as the stock lasts, however long the key is held", async () => {
     data.candy = 7;
     await open(UiMode.ERYOU_LEVELUP, 3);

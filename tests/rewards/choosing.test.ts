@@ -325,6 +325,26 @@ test("a key that is held until the rewards can be chosen takes none", async () =
   expect(screen().isReady).toBe(false);
 });
 
+test("nor does a key that is held pay for one reroll after the other", async () => {
+  setUp(12);
+  scene.money = 100_000;
+  scene.shopCursorTarget = ShopCursorTarget.REROLL;
+  open([option(item("SNAREBALL", party))]);
+  await see(UiMode.MODIFIER_SELECT);
+  await standing.game.until(() => screen().isReady);
+  await standing.wait(500);
+  const { held } = scene.uiInputs;
+  held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+  standing.press(ACTION);
+  const rest = scene.money;
+  for (let repeats = 0; repeats < 20; repeats++) {
+    await standing.wait(250);
+    standing.press(ACTION);
+  }
+  held.delete(ACTION);
+  expect([rest < 100_000, scene.money]).toEqual([true, rest]);
+});
+
 test("whoever won't take a reward is asked, and may change his mind", async () => {
   setUp(11);
   await offer([option(item("POTION", party))]);

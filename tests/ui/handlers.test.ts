@@ -19,11 +19,12 @@ test("screens are built when they are needed, and lie in the order of their mode
   expect(places).toEqual(places.toSorted((a, b) => a - b));
 });
 
-test("a key that is held from before a question has not answered it", async () => {
+test("a key that is held from before a question has not answered it, where a no loses something", async () => {
   const no = vi.fn<() => void>();
   const { held } = screen.game.scene.uiInputs;
   held.set(Button.CANCEL, { button: Button.CANCEL, controller_type: "keyboard" });
-  await screen.open(UiMode.CONFIRM, { yes: () => {}, no });
+  await screen.open(UiMode.CONFIRM, { yes: () => {}, no, isNoFinal: true });
+  await screen.wait(400);
   screen.press(Button.CANCEL);
   expect(no).not.toHaveBeenCalled();
   held.delete(Button.CANCEL);
@@ -156,7 +157,7 @@ test("a finger that opened a run's question by a button waits no longer than els
 test("nor has one that is held until it takes answers", async () => {
   const yes = vi.fn<() => void>();
   const { held } = screen.game.scene.uiInputs;
-  await screen.open(UiMode.CONFIRM, { yes, no: () => {}, delay: 750 });
+  await screen.open(UiMode.CONFIRM, { yes, no: () => {}, delay: 750, isYesFinal: true });
   held.set(Button.ACTION, { button: Button.ACTION, controller_type: "keyboard" });
   screen.press(Button.ACTION);
   await screen.wait(1000);

@@ -51,6 +51,8 @@ export abstract class EryouSubScreenHandler<
   protected currentRows: Row[] = [];
   protected list!: EryouList;
   protected panel!: EryouPanel;
+  /** The row with which a held key goes on, as it has been pressed there. */
+  #heldRow?: number;
   #titleBand!: EryouTitleBand;
   #band!: Record<"label" | "state" | "detail" | "hint", Phaser.GameObjects.Text>;
 
@@ -109,6 +111,7 @@ export abstract class EryouSubScreenHandler<
   override show(request: EryouSubScreenRequest): boolean {
     this.request = request;
     this.cursor = Math.max(0, request.startCursor ?? 0);
+    this.#heldRow = undefined;
     super.show(request);
     this.message = "";
     this.render();
@@ -171,7 +174,7 @@ export abstract class EryouSubScreenHandler<
   }
 
   override repeats(button: Button): boolean {
-    return super.repeats(button) || !!this.currentRows.at(this.cursor)?.repeats;
+    return super.repeats(button) || this.#heldRow === this.cursor;
   }
 
   /** Leaves even a screen whose back button leads to an inner page. */
@@ -196,6 +199,7 @@ export abstract class EryouSubScreenHandler<
       return;
     }
     this.message = row.run();
+    this.#heldRow = row.repeats ? this.cursor : undefined;
     if (!row.repeats) {
       this.getUi().gate.endTap();
     }

@@ -48,6 +48,11 @@ export class SuperBackpackUiHandler extends UiHandler {
     return true;
   }
 
+  /** A held key would use one item after the other. */
+  override repeats(button: Button): boolean {
+    return button !== Button.ACTION;
+  }
+
   override processInput(button: Button): boolean {
     const items = getSuperBackpackManager().getItems();
     debugLog("talent", "[SuperBackpackUI] processInput:", Button[button], items.length);

@@ -278,7 +278,8 @@ export class TalentShopUiHandler extends AwaitableUiHandler<TalentShopRequest> {
     // Also while the question is being written: a second press would ask it twice.
     this.#takesInput = false;
     ui.showText(question, {
-      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes, no, yOffset: 1, delay: CONFIRM_DELAY_MS }),
+      callback: () =>
+        void ui.setOverlayMode(UiMode.CONFIRM, { yes, no, yOffset: 1, delay: CONFIRM_DELAY_MS, isYesFinal: true }),
     });
     return true;
   }

@@ -116,6 +116,11 @@ export class EggGachaUiHandler extends MessageUiHandler {
     return button === Button.ACTION && this.#options.visible && this.cursor === CANCEL_ROW - 1;
   }
 
+  /** A held key pays for no more eggs than it was pressed for. */
+  override repeats(button: Button): boolean {
+    return button !== Button.ACTION;
+  }
+
   override processInput(button: Button): boolean {
     const isPress = button === Button.ACTION || button === Button.CANCEL;
     let isUsed = isPress;

@@ -262,6 +262,11 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     return button === Button.ACTION && (!isButton || isPaid);
   }
 
+  /** A held key would pay for one reroll after the other. */
+  override repeats(button: Button): boolean {
+    return button !== Button.ACTION;
+  }
+
   override processInput(button: Button): boolean {
     if (!this.#onChoice) {
       return false;

@@ -365,6 +365,19 @@ describe("the screens of a turn", () => {
     expect([screens.ui.getMode(), given]).toEqual([UiMode.MESSAGE, [{ command: BALL, ball: 4 }]]);
   });
 
+  test("a key that is held fights on with the first move, but never runs away", async () => {
+    await open();
+    const { held } = globalScene.uiInputs;
+    held.set(ACTION, { button: ACTION, controller_type: "keyboard" });
+    for (const command of [FIGHT, RUN]) {
+      await ask(0);
+      screens.ui.setCursor(command);
+      await screens.press(ACTION, ACTION);
+    }
+    held.clear();
+    expect(given).toEqual([{ command: FIGHT, moveIndex: 0 }]);
+  });
+
   test("nor is one thrown by the key that is still held from opening the list", async () => {
     await open();
     const { held } = globalScene.uiInputs;

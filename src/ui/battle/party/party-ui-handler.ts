@@ -241,6 +241,11 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
       : !!this.shownWith?.isForGood && (button === Button.ACTION || button === Button.CANCEL);
   }
 
+  /** The key that has opened the party, or a member's menu, uses no item on anybody. */
+  override repeats(button: Button): boolean {
+    return button !== Button.ACTION && super.repeats(button);
+  }
+
   override processInput(button: Button): boolean {
     if (this.pendingPrompt || this.blockInput) {
       return false;

@@ -63,6 +63,11 @@ export class BallUiHandler extends UiHandler {
     return button === Button.ACTION && this.cursor === SnareballType.MASTER_BALL;
   }
 
+  /** The key that has opened the list throws none. */
+  override repeats(button: Button): boolean {
+    return button !== Button.ACTION;
+  }
+
   override processInput(button: Button): boolean {
     const ui = this.getUi();
     const phase = globalScene.getCurrentPhase() as CommandPhase;
