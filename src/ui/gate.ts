@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { Button } from "../core/enums/button";
 import { globalScene } from "../core/global-scene";
+import { showTap } from "./tap-zone";
 import type { UiHandler } from "./ui-handler";
 
 /** So long it takes to see that something new has come, and to hold a press back. */
@@ -11,7 +12,7 @@ const PAUSE_MS = 500;
 const SEEN_MS = 1500;
 
 /** In pixels of the canvas, and of the page: an upright phone's picture is small. */
-const FINGER_WIDTH = 100;
+export const FINGER_WIDTH = 100;
 const THUMB_WIDTH = 44;
 
 interface Place {
@@ -107,22 +108,26 @@ export class Gate {
   }
 
   /** For a tap on a choice, to which the cursor has come. It is taken, or only marked for the next tap. */
-  tap(hasMoved: boolean): void {
+  tap(hasMoved: boolean, isSure = false): void {
     const { ui } = globalScene;
-    if (this.marks(hasMoved) || hasMoved) {
+    if (this.marks(hasMoved, isSure) || hasMoved) {
       ui.playSelect();
     } else {
       ui.processInput(Button.ACTION);
     }
   }
 
-  /** A finger marks each final choice first, as the next one lies three millimetres away. Keys and a mouse take it at once. */
-  marks(hasMoved: boolean): boolean {
+  /** A finger marks a final choice first where the next one lies three millimetres away. Keys and a mouse take it at once. */
+  marks(hasMoved: boolean, isSure = false): boolean {
     const { inputMethod, ui } = globalScene;
     const isFinger = inputMethod === "touch";
-    const takes = !hasMoved && (!isFinger || this.#isMarked);
+    const takes = !hasMoved && (!isFinger || isSure || this.#isMarked);
     if (takes || !ui.getHandler().isFinal(Button.ACTION)) {
       return false;
+    }
+    if (!hasMoved) {
+      // It was highlighted already: nothing else would show that it has been tapped.
+      showTap(getLastTap());
     }
     const isMeant = !this.#isTooSoon();
     if (isMeant && isFinger) {

@@ -1,5 +1,7 @@
 import Phaser from "phaser";
+import { fixedInt } from "../core/fixed-int";
 import { globalScene } from "../core/global-scene";
+import { tween } from "../core/rendering/tween";
 
 /** A part of a bar that takes taps over the bar's whole height: letters alone are too small for a finger. */
 export function addTapZone(left: number, right: number, height: number, act: () => unknown): Phaser.GameObjects.Zone {
@@ -29,4 +31,10 @@ export function onTapEnd({ id, x, y, downTime }: Phaser.Input.Pointer, farthest:
     }
   };
   input.on("pointerup", lift);
+}
+
+/** A ring spreads from under the finger, above all screens. */
+export function showTap({ x, y }: { x: number; y: number }): void {
+  const ring = globalScene.add.circle(x, y, 60).setStrokeStyle(10, 0xf89030).setDepth(3).setName("tap-ring");
+  void tween({ targets: ring, scale: 2.5, alpha: 0, duration: fixedInt(450) }).then(() => ring.destroy());
 }

@@ -123,6 +123,8 @@ test("a finger marks each option before it takes it, the first too", async () =>
     tapOn(first);
   }
   expect(onPreOptionPhase).not.toHaveBeenCalled();
+  // Nothing else in the picture says that the first option has been tapped.
+  expect(meeting.scene.children.getByName("tap-ring")).not.toBeNull();
   meeting.scene.time.now += 400;
   tapOn(first);
   expect(onPreOptionPhase).toHaveBeenCalledOnce();

@@ -227,6 +227,14 @@ test("a mouse that goes to a reward takes it at once, also at high speeds", asyn
   expect(screen().isReady).toBe(false);
 });
 
+test("a finger takes the marked reward at once, as it can't miss it", async () => {
+  setUp(12);
+  scene.inputMethod = "touch";
+  await offer(["SNAREBALL", "LURE", "POTION"].map((id) => option(item(id as "LURE", party))));
+  (screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone).emit("pointerdown");
+  expect(screen().isReady).toBe(false);
+});
+
 /** Until somebody would have seen the rewards. The slower the game, the longer they take to come in. */
 async function hurryOn(press: () => Promise<void>): Promise<void> {
   while (!screen().isReady) {

@@ -1,6 +1,7 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import type { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { FINGER_WIDTH } from "../gate";
 
 /** Something on a screen that the cursor can stand on. */
 export interface Choice {
@@ -19,6 +20,12 @@ export function takesPointer(mode: UiMode): boolean {
   return !ui.overlayActive && ui.getMode() === mode && ui.getHandler().active;
 }
 
+/** Whoever aims at its middle can't miss it with a finger. */
+function isWide(object: Phaser.GameObjects.GameObject): boolean {
+  const area = object instanceof Phaser.GameObjects.Zone && object.getBounds();
+  return !!area && Math.min(area.width, area.height) >= 2 * FINGER_WIDTH;
+}
+
 /** A mouse selects what it moves over and a click takes it. A finger selects with one tap and takes with the next. */
 export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Choice): void {
   const isOpen = (): boolean => takesPointer(choice.mode) && (choice.isOpen?.() ?? true);
@@ -32,8 +39,9 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
     if (!isOpen()) {
       return;
     }
-    const hasMoved = choice.select();
-    globalScene.ui.gate.tap(hasMoved && !choice.atOnce);
+    // The choice may draw it anew.
+    const isSure = isWide(object);
+    globalScene.ui.gate.tap(choice.select() && !choice.atOnce, isSure);
   });
 }
 
