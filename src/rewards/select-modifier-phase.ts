@@ -171,7 +171,13 @@ export class SelectModifierPhase extends BattlePhase {
     };
     ui.showText(t("battle:skipItemQuestion"), {
       delay: 0,
-      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, { yes: skip, no: stay, startsOnNo: true }),
+      callback: () =>
+        void ui.setOverlayMode(UiMode.CONFIRM, {
+          yes: skip,
+          no: stay,
+          startsOnNo: true,
+          isYesFinal: this.typeOptions.some(Boolean),
+        }),
     });
   }
 

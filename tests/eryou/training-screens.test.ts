@@ -27,6 +27,7 @@ import type { GameData } from "../../src/save/game-data";
 import type { RequestOf } from "../../src/ui/screens";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { createGameData } from "../headless/battlefield";
+import { tapOn } from "../headless/tap-on";
 import { useStandingUi } from "../ui/standing-ui";
 import { addCard, subs, wear } from "./fixtures";
 
@@ -65,10 +66,12 @@ function hold(button: Button): void {
   held.delete(button);
 }
 
+const FINGER = { id: 1, x: 300, y: 200 };
+
 /** A finger comes down, and leaves again so many pixels further to the left, wherever that is. */
 function tap(zone: Phaser.GameObjects.GameObject, distance = 0): void {
-  zone.emit("pointerdown", { id: 1, x: 300, y: 200 });
-  standing.game.scene.input.emit("pointerup", { id: 1, x: 300 - distance, y: 200 });
+  zone.emit("pointerdown", FINGER);
+  standing.game.scene.input.emit("pointerup", { ...FINGER, x: FINGER.x - distance });
 }
 
 function getRow(mode: UiMode, index: number): Phaser.GameObjects.GameObject {
@@ -573,6 +576,24 @@ test("the box takes the free items of the stock, and makes one of five", async (
   press(DOWN, DOWN, ACTION);
   expect(shown()).toContain("持有物 2 件");
   expect(save).toHaveBeenCalledOnce();
+});
+
+test("a double tap only marks the row that fuses the five for good", async () => {
+  data.heldItems = { LEFTOVERS: 5 };
+  await open(UiMode.ERYOU_HELD_SYNTHESIS);
+  press(UP, UP, ...Array<Button>(5).fill(ACTION));
+  vi.spyOn(standing.game.scene, "inputMethod", "get").mockReturnValue("touch");
+  const screen = standing.ui.getByName<Phaser.GameObjects.Container>("eryou-held-synthesis");
+  const list = screen.list.find((part) => part instanceof EryouList)!;
+  const fusions: number[] = [];
+  for (const pause of [500, 100, 500]) {
+    await standing.wait(pause);
+    list.scrollBy(-99);
+    tapOn(list.getAll<Phaser.GameObjects.Container>("type", "Container")[0]!.getFirst("type", "Zone")!, FINGER);
+    standing.game.scene.input.emit("pointerup", FINGER);
+    fusions.push(save.mock.calls.length);
+  }
+  expect(fusions).toEqual([0, 0, 1]);
 });
 
 describe("the shop", () => {

@@ -29,6 +29,7 @@ import type { CustomModifierSettings, RewardOptions } from "../../src/items/roll
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
+import type { ConfirmUiHandler } from "../../src/ui/options/confirm-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/rewards/modifier-select-ui-handler";
 import { WareLabel } from "../../src/ui/rewards/ware-label";
 import { RewardButton, RewardRow } from "../../src/ui/rewards/reward-rows";
@@ -363,6 +364,24 @@ test("whoever won't take a reward is asked, and may change his mind", async () =
   await answer(true);
   await standing.game.until(() => scene.currentPhase === nextWave);
   expect(scene.ui.getModeChain()).toEqual([]);
+});
+
+test.each(["'Continue'", "'Yes' to leaving"])("without rewards a finger's first tap on %s counts", async (way) => {
+  setUp(11);
+  scene.inputMethod = "touch";
+  await offer([], { rerollMultiplier: -1 });
+  if (way === "'Continue'") {
+    const buttons = (scene.ui.getByName("rewards") as Container).getAll("type", "Container") as Container[];
+    const texts = buttons.flatMap(({ list }) => list as Phaser.GameObjects.Text[]);
+    texts.find(({ text }) => text === t("modifierSelectUiHandler:continueNextWaveButton"))!.emit("pointerdown");
+  } else {
+    standing.press(CANCEL);
+    await read();
+    const text = scene.ui.getHandler<ConfirmUiHandler>()["optionSelectText"]!;
+    text.emit("pointerdown", {}, 0, text.height * 0.25);
+  }
+  await standing.wait(100);
+  expect(scene.currentPhase).toBe(nextWave);
 });
 
 test("a fallen member that a guest has pushed out of the party screen can be revived", async () => {

@@ -48,7 +48,7 @@ test.each([
   ["yes", 0.25, { startsOnNo: true }, []],
   ["no", 0.75, { isNoFinal: true }, []],
   ["yes", 0.25, { isYesFinal: true }, []],
-  ["yes", 0.25, { startsOnNo: true, isYesSafe: true, isNoFinal: true }, ["yes"]],
+  ["yes", 0.25, { startsOnNo: true, isYesFinal: false, isNoFinal: true }, ["yes"]],
 ])("a finger marks a %s that loses something before it gives that answer", async (wanted, place, look, atOnce) => {
   const answers: string[] = [];
   const answer = (given: string) => (): void => void answers.push(given);

@@ -10,7 +10,7 @@ export interface Choice {
   isOpen?(): boolean;
   /** Brings the cursor there, and answers whether that moved it. */
   select(): boolean;
-  /** Nothing is lost by it, so the first tap takes it. */
+  /** Nothing is lost by it, or nothing lies beside it: the first tap takes it. */
   atOnce?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
       return;
     }
     // The choice may draw it anew.
-    const isSure = isWide(object);
+    const isSure = !!choice.atOnce || isWide(object);
     globalScene.ui.gate.tap(choice.select() && !choice.atOnce, isSure);
   });
 }

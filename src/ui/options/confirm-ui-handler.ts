@@ -13,12 +13,10 @@ interface ConfirmRequest {
   remembersCursor?: boolean;
   /** For a yes that deletes something: whoever only presses on loses nothing. */
   startsOnNo?: boolean;
-  /** For a no that loses something: whoever hurries through the texts has not given it. */
-  isNoFinal?: boolean;
-  /** For a yes that only opens what can be left again. */
-  isYesSafe?: boolean;
-  /** For a yes that pays, where it is the usual answer nevertheless. */
+  /** Whether nothing leads back from a yes, or it pays. When not given, that is so where the cursor starts on no. */
   isYesFinal?: boolean;
+  /** For a no that loses something. */
+  isNoFinal?: boolean;
   /** A positive one leads to the right. */
   xOffset?: number;
   yOffset?: number;
@@ -45,9 +43,8 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler<ConfirmReque
     summary,
     remembersCursor,
     startsOnNo,
+    isYesFinal = startsOnNo,
     isNoFinal,
-    isYesSafe,
-    isYesFinal = startsOnNo && !isYesSafe,
     xOffset = 0,
     ...look
   }: ConfirmRequest): boolean {

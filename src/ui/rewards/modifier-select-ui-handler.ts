@@ -85,10 +85,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
 
   override setup(): void {
-    this.#buttons = new RewardButtons(
-      (cursor) => this.#choiceOf({ row: RewardRow.BUTTONS, cursor }),
-      this.#choiceOf({ row: RewardRow.REWARDS, cursor: 0 }),
-    );
+    this.#buttons = new RewardButtons((cursor) => this.#choiceOf({ row: RewardRow.BUTTONS, cursor }), {
+      ...this.#choiceOf({ row: RewardRow.REWARDS, cursor: 0 }),
+      atOnce: true,
+    });
     this.#container = globalScene.add.container(0, 0, this.#buttons.containers).setName("rewards");
     this.#moveInfo = new MoveInfoOverlay({
       delayVisibility: true,

@@ -114,7 +114,7 @@ async function askForRelease(enemy: EnemyCritter, startsOnNo: boolean): Promise<
       yes: () => resolve("yes"),
       no: () => resolve("no"),
       startsOnNo,
-      isYesSafe: true,
+      isYesFinal: false,
       isNoFinal: true,
     });
   });

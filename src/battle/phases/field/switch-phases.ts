@@ -142,7 +142,7 @@ export class CheckSwitchPhase extends BattlePhase {
     };
     ui.showText(t("battle:switchQuestion", { critterName }), {
       callback: () => {
-        void ui.setMode(UiMode.CONFIRM, { yes: accept, no: close, startsOnNo: true, isYesSafe: true });
+        void ui.setMode(UiMode.CONFIRM, { yes: accept, no: close, startsOnNo: true, isYesFinal: false });
       },
     });
   }

@@ -217,7 +217,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       state: say(`${lock}.state`),
       stateStyle: goldIf(!!locked, SUMMARY_GRAY),
       detail: say(`${lock}.detail`),
-      isFinal: true,
+      isFinal: locked,
       run: () => this.settle(toggleRevelationLock(this.data, uid)),
     };
   }

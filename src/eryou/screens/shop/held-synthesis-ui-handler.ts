@@ -1,3 +1,4 @@
+import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { t } from "../../../core/text/i18n";
@@ -59,6 +60,12 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     this.#rows = [];
     this.list.setRows([]);
     return super.show(request);
+  }
+
+  /** The five are gone. */
+  override isFinal(button: Button): boolean {
+    const row = this.#rows[this.list.getCursor()];
+    return button === Button.ACTION && row?.key === "synthesize" && !!row.enabled;
   }
 
   #takeStock(): void {
