@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { AdminMode } from "../../src/core/enums/menus";
+import { AdminMode, ScanFilterRow } from "../../src/core/enums/menus";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { VantrelAccountApi } from "../../src/save/api/account-api";
 import { VantrelAdminApi } from "../../src/save/api/admin-api";
 import { vantrelApi } from "../../src/save/api/vantrel-api";
+import type { AutoCompleteUiHandler } from "../../src/ui/options/auto-complete-ui-handler";
 import type { TextInput } from "../../src/ui/text-input";
 import { useStandingUi } from "./standing-ui";
 
@@ -70,6 +71,18 @@ test("a name is handed over trimmed, in a form that plain letters carry", async 
   fill(" 刺猬 ");
   screen.press(Button.SUBMIT);
   expect(decodeURIComponent(atob(rename.mock.lastCall![0]))).toBe("刺猬");
+});
+
+test("a tap takes a suggestion, though the confirming keys are letters there", async () => {
+  await screen.open(UiMode.BESTIARY_SCAN, { buttonActions: [], row: ScanFilterRow.NAME });
+  const [input] = (screen.ui.getHandler() as unknown as { inputs: TextInput[] }).inputs;
+  input!.emit("textchange", "hed", "insertText");
+  await screen.wait(500);
+  const text = screen.ui.getHandler<AutoCompleteUiHandler>()["optionSelectText"]!;
+  text.emit("pointerdown", {}, 0, text.height / 2);
+  await screen.wait(100);
+  expect(input!.text).toBe("Hedlin");
+  expect(screen.ui.getMode()).toBe(UiMode.BESTIARY_SCAN);
 });
 
 test("the arrows and the cancel button reach a form's buttons, so that a pad can leave it", async () => {

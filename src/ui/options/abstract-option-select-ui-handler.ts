@@ -126,8 +126,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
     }
     if (moved) {
       this.getUi().playSelect();
+      this.#hover();
     }
-    this.#hover();
     return moved;
   }
 
@@ -329,7 +329,8 @@ export abstract class AbstractOptionSelectUiHandler<Request> extends UiHandler<R
         this.#hover();
         ui.playSelect();
       } else {
-        ui.processInput(Button.ACTION);
+        // Below a field in which somebody writes, the other confirming keys are letters.
+        ui.processInput(Button.SUBMIT);
       }
     }
   }
