@@ -420,6 +420,24 @@ describe("the party on screen", () => {
     expect(screen.menu.isOpen).toBe(false);
   });
 
+  test("a finger opens the marked member's menu by one tap, also where a member is given away", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.SELECT,
+    );
+    await screens.show(UiMode.MESSAGE);
+    await screens.show(UiMode.PARTY, { purpose: PartyUiMode.SELECT, choose: () => {}, isForGood: true });
+    await screens.press(RIGHT);
+    (await getBattlefield()).clock.step(500);
+    globalScene.inputMethod = "touch";
+    tapOn(screen.slots[1]!.zone);
+    globalScene.inputMethod = "";
+    expect(screen.menu.isOpen).toBe(true);
+  });
+
   const { RELEASE, SPLICE, MODIFIER, SELECT } = PartyUiMode;
   test.each([RELEASE, SPLICE, MODIFIER, SELECT])("nor does a key that is held (%i)", async (mode) => {
     const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE"].map((name) => [name, 5] as Fighter);

@@ -12,6 +12,8 @@ export interface Choice {
   select(): boolean;
   /** Nothing is lost by it, or nothing lies beside it: the first tap takes it. */
   atOnce?: boolean;
+  /** A menu follows, so a finger may miss it: one tap takes it where the cursor stands. */
+  opensMenu?: boolean;
 }
 
 /** Keys are dropped behind a fade and under another screen, and so are taps. */
@@ -40,7 +42,7 @@ export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Ch
       return;
     }
     // The choice may draw it anew.
-    const isSure = !!choice.atOnce || isWide(object);
+    const isSure = !!choice.atOnce || !!choice.opensMenu || isWide(object);
     globalScene.ui.gate.tap(choice.select() && !choice.atOnce, isSure);
   });
 }

@@ -422,6 +422,7 @@ export class PartyUiHandler extends MessageUiHandler<PartyRequest> {
       isOpen: () => !this.blockInput && !this.optionsMode && !this.awaitingActionInput && !this.pendingPrompt,
       select: () => this.setCursor(getCursor()),
       atOnce,
+      opensMenu: true,
     };
   }
 
