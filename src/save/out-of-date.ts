@@ -1,4 +1,3 @@
-import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
 import { fixedInt } from "../core/fixed-int";
 import { type Phase, phases } from "../core/phase";
@@ -7,7 +6,7 @@ import { clientSessionId, isStillSignedIn } from "./account";
 import type { GameData } from "./game-data";
 import type { Player } from "./player";
 import { changeNote } from "./server-copies";
-import { tryToStore, userKey } from "./storage";
+import { systemKey, tryToStore } from "./storage";
 
 // A player may have the game open in several pages. Any may look at the saves, and play on from what it has read until
 // another page has changed them: then it has to read them anew. The server sees to that for its own copy. The tabs of one
@@ -102,7 +101,7 @@ export function reloadSaves(gameData: GameData): void {
   }
   if (isStillSignedIn(player) && !isOpenInAnotherTab(player)) {
     // At once, should the page be closed before the reload: what it has just saved would pass for the newest.
-    changeNote(player, userKey(player, GameDataType.SYSTEM), (note) => ({ ...note, isOvertaken: true }));
+    changeNote(player, systemKey(player), (note) => ({ ...note, isOvertaken: true }));
   }
   globalScene.clearPhaseQueue();
   const reload = phases.create("ReloadSessionPhase");

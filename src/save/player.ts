@@ -5,6 +5,7 @@ import { bypassLogin } from "../core/platform/standalone";
 import { Run } from "../run/run";
 import { clientSessionId, guestInfo } from "./account";
 import type { UserInfo } from "./api/account-api";
+import { ApiBase } from "./api/api-base";
 import { VantrelApi } from "./api/vantrel-api";
 import { GameData } from "./game-data";
 
@@ -25,8 +26,8 @@ export class Player {
   readonly api: VantrelApi;
   progress!: GameData;
   run = new Run();
-  /** How far this device's clock is behind the time of the latest save, the account's or its own; negative when it is ahead. */
-  clockLag = 0;
+  /** How far this device's clock is behind the account's; negative when it is ahead. */
+  #clockLag = 0;
   /** The saves that are on their way to the server, and the name of whose they are. */
   savesUnderWay = new Map<Promise<unknown>, string | undefined>();
 
@@ -41,9 +42,15 @@ export class Player {
     return this.user?.username;
   }
 
-  /** The time of a new save, which must not pass for an earlier one than the account's. */
+  /** The account's clock is the server's, but no save may pass for an earlier one than those there are. */
+  setClock(...saves: number[]): void {
+    const now = Date.now();
+    this.#clockLag = Math.max(now - ApiBase.clockLead, ...saves) - now;
+  }
+
+  /** The time of a new save, by the account's clock. */
   now(): number {
-    return Date.now() + this.clockLag;
+    return Date.now() + this.#clockLag;
   }
 }
 

@@ -73,6 +73,10 @@ export function noteSetBack(player: Player): void {
   }
 }
 
+/** Whether this is what the server had when this device last heard of it; without a timestamp, whether it had nothing. */
+export const hasArrived = (player: Player, key: string, timestamp: number | undefined): boolean =>
+  noteOn(player, key).held === timestamp;
+
 /** Whether the server had nothing there when it was last asked. */
 export function isKnownEmpty(player: Player, key: string): boolean {
   const note = readNotes(player)[key];
@@ -93,10 +97,10 @@ const withHeld = (note: Note): number[] | undefined =>
 /** Whether the second is the first, or at most has been given another name since. */
 export const isSameState = (first: number, second: number): boolean => second >= first && second <= first + MOST_NAMES;
 
-/** Whether this device has written that state, or has gone on from it. Another may have named it since. */
-export function isOwnState(player: Player, key: string, timestamp: number): boolean {
+/** Whether this device has neither written what the server has, nor gone on from it. */
+export function isFromElsewhere(player: Player, key: string, { timestamp }: Copy): boolean {
   const { held, sent = [] } = noteOn(player, key);
-  return [...sent, held ?? NaN].some((own) => isSameState(own, timestamp));
+  return ![...sent, held ?? NaN].some((own) => isSameState(own, timestamp));
 }
 
 /** Without those of somebody else who has just signed out. */

@@ -23,6 +23,8 @@ const DISPENSABLE: { label: string; matches: (key: string) => boolean }[] = [
 export const userKey = ({ name }: Player, type: GameDataType, slot = 0): string =>
   `${getDataTypeKey(type, slot)}_${name}`;
 
+export const systemKey = (player: Player): string => userKey(player, GameDataType.SYSTEM);
+
 export const slotKey = (player: Player, slot: number): string => userKey(player, GameDataType.SESSION, slot);
 
 /** The decoded text, or nothing when the key is not there. Throws when it can't be read. */
@@ -34,6 +36,12 @@ export function readStored(key: string): string | null {
 /** Encodes and writes a save. Throws when it can't be stored. */
 export function writeStored(key: string, text: string): void {
   safeWriteLocalStorage(key, encrypt(text, bypassLogin));
+}
+
+/** For whoever writes late, and gives way to what has been written meanwhile: the answer tells whether nothing has. */
+export function watchStored(key: string): () => boolean {
+  const before = localStorage.getItem(key);
+  return () => localStorage.getItem(key) === before;
 }
 
 /** Writes two saves that belong together: both, or neither. Throws when they can't be stored. */

@@ -1,15 +1,15 @@
-import { GameDataType } from "../../core/enums/save";
 import { guarded } from "../../core/guarded";
+import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
 import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
 import type { GameData } from "../game-data";
-import { noteRefusal } from "../out-of-date";
+import { noteRefusal, stampSaves } from "../out-of-date";
 import type { Player } from "../player";
 import {
   type Copy,
   countBattles,
   getSavesUnderWay,
-  isOwnState,
+  hasArrived,
   keepUnderWay,
   noteHeld,
   noteOn,
@@ -17,8 +17,9 @@ import {
   sendStates,
   toCopy,
 } from "../server-copies";
-import { readStored, slotKey, userKey } from "../storage";
+import { keepReplacedCopy, readStored, retireStored, slotKey, systemKey, watchStored } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
+import { chooseRun, isBack, type Side } from "../which-copy";
 import { parseRun } from "./session-record";
 
 // What the account server has of the runs, and what it is sent. Progress and runs must not grow apart there: another device
@@ -50,14 +51,18 @@ export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy)
   const { player } = gameData;
   const { savedata } = player.api;
   const [first, ...others] = new Map([...(played ? [played] : []), ...findNewRuns(gameData)]);
-  const states: SaveState[] = [[userKey(player, GameDataType.SYSTEM), system.timestamp, countBattles(system)]];
+  const states: SaveState[] = [[systemKey(player), system.timestamp, countBattles(system)]];
   if (first) {
     states.push([slotKey(player, first[0]), first[1].timestamp]);
   }
   const sent = sendStates(player, states, () =>
     first ? savedata.updateAll(writeBody(system, first)) : savedata.system.update({ clientSessionId }, system.text),
   );
-  const sendOthers = others.map((run) => prepareRun(gameData, run));
+  // Should one have gone on by then, or be over, it waits for the next progress, or would overtake it.
+  const sendOthers = others.map(([slot, run]) => {
+    const isUntouched = watchStored(slotKey(player, slot));
+    return async () => isUntouched() && sendRun(gameData, slot, run);
+  });
   const followUp = async (): Promise<void> => {
     if (!(await sent)) {
       await Promise.all(sendOthers.map((send) => send()));
@@ -72,13 +77,6 @@ export function sendProgress(gameData: GameData, system: Copy, played?: RunCopy)
 function writeBody(system: Copy, [sessionSlotId, session]: RunCopy): string {
   const others = JSON.stringify({ sessionSlotId, clientSessionId });
   return `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
-}
-
-/** Should the run have gone on by then, or be over, it waits for the next progress, or would overtake it. */
-function prepareRun(gameData: GameData, [slot, run]: RunCopy): () => Promise<unknown> {
-  const key = slotKey(gameData.player, slot);
-  const stored = localStorage.getItem(key);
-  return async () => localStorage.getItem(key) === stored && sendRun(gameData, slot, run);
 }
 
 export function sendRun(gameData: GameData, slot: number, { text, timestamp }: Copy): Promise<string> {
@@ -99,7 +97,7 @@ function findNewRuns(gameData: GameData): RunCopy[] {
     }
     const read = (): RunCopy[] => {
       const run = toCopy(readStored(key))!;
-      if (run.timestamp === noteOn(player, key).held) {
+      if (hasArrived(player, key, run.timestamp)) {
         return [];
       }
       parseRun(gameData, run.text);
@@ -112,6 +110,41 @@ function findNewRuns(gameData: GameData): RunCopy[] {
 export function isEnded(player: Player, slotId: number): boolean {
   const key = slotKey(player, slotId);
   return !localStorage.getItem(key) && !!noteOn(player, key).isEnded;
+}
+
+/** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
+export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Copy | null][]> {
+  const slots = SESSION_SLOTS.filter((slot) => localStorage.getItem(slotKey(player, slot)) || isEnded(player, slot));
+  return Promise.all(slots.map(async (slot) => [slot, toCopy(await askForSession(player, slot))]));
+}
+
+/** Another device has played. `progress`: whose counts, if the other's was lost. */
+export function settleRun(gameData: GameData, slot: number, server: Copy | null, progress?: Side): void {
+  const { player } = gameData;
+  const key = slotKey(player, slot);
+  if (!localStorage.getItem(key)) {
+    if (!server || isBack(player, key, server, progress)) {
+      noteHeld(player, key, server?.timestamp);
+    }
+    return;
+  }
+  // A damaged one is dealt with when the slot is read.
+  const device = guarded(`The run in slot ${slot} can't be compared:`, () => toCopy(readStored(key)), null);
+  if (!device) {
+    return;
+  }
+  const { winner, hasLoss, isSetBack } = chooseRun(player, key, device, server, progress);
+  const loser = winner === "device" ? server : device;
+  if (loser && (hasLoss || isSetBack)) {
+    keepReplacedCopy(key, loser.text);
+    const replaced = winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced";
+    gameData.notices.add(t(hasLoss ? replaced : "menu:runSetBack", { slot: slot + 1 }));
+  }
+  if (winner === "server" && device.timestamp !== server?.timestamp) {
+    retireStored(key);
+    stampSaves(player);
+  }
+  noteHeld(player, key, server?.timestamp);
 }
 
 /** Nothing when the server does not answer. */
@@ -146,8 +179,7 @@ async function finishClearingSlot(gameData: GameData, slotId: number): Promise<v
   if (left === undefined || !isEnded(player, slotId)) {
     return;
   }
-  if (left && !isOwnState(player, key, left.timestamp)) {
-    // Another device has put a run there since.
+  if (left && isBack(player, key, left)) {
     noteHeld(player, key, left.timestamp);
     return;
   }

@@ -1,5 +1,4 @@
 import { GameModes } from "../../core/enums/run";
-import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/platform/standalone";
@@ -14,14 +13,15 @@ import { followSignIns, isUpToDate, mayWrite, noteRefusal } from "../out-of-date
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, isKnownEmpty, noteEnded, noteHeld, noteOn, savesAnswered } from "../server-copies";
+import { type Copy, hasArrived, isKnownEmpty, noteEnded, noteHeld, savesAnswered } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
   slotKey,
   StorageFullError,
+  systemKey,
   tryToStore,
-  userKey,
+  watchStored,
   writeStored,
   writeStoredPair,
 } from "../storage";
@@ -86,7 +86,7 @@ async function readRun(gameData: GameData, text: string): Promise<SessionSaveDat
 async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
   const { player } = gameData;
   const key = slotKey(player, slotId);
-  const keep = prepareLateWrite(player, slotId);
+  const isUntouched = watchStored(key);
   const asked = askForSession(player, slotId);
   // A slot that was empty may be used while the server is away. Should another device have done so, both runs are kept.
   const text = isKnownEmpty(player, key)
@@ -97,23 +97,14 @@ async function fetchSession(gameData: GameData, slotId: number): Promise<Session
     return null;
   }
   const session = await readRun(gameData, text);
-  if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
+  const keep = (): void => {
+    writeStored(key, text);
     noteHeld(player, key, session.timestamp);
+  };
+  if (isUntouched()) {
+    guarded("The session can't be kept on the device:", keep, undefined);
   }
   return session;
-}
-
-/** For what is written once the server has answered: it gives way to whatever has happened to the slot meanwhile. */
-function prepareLateWrite(player: Player, slotId: number): (text: string) => boolean {
-  const key = slotKey(player, slotId);
-  const before = localStorage.getItem(key);
-  return (text) => {
-    const isUntouched = localStorage.getItem(key) === before;
-    if (isUntouched) {
-      writeStored(key, text);
-    }
-    return isUntouched;
-  };
 }
 
 /** The server hears of a run only every few waves: the device may know of one that was played later than its last. */
@@ -170,15 +161,17 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     }
     const timestamp = session.timestamp + 1;
     const text = toSaveJson({ ...session, name, timestamp });
-    const keep = prepareLateWrite(player, slotId);
+    const isUntouched = watchStored(key);
     // A run that has gone on unheard waits for the progress: alone, its last waves would have brought nothing elsewhere.
-    const isKnown = !localStorage.getItem(key) || noteOn(player, key).held === session.timestamp;
+    const isKnown = !localStorage.getItem(key) || hasArrived(player, key, session.timestamp);
     const refusal = !bypassLogin && isKnown && (await sendRun(gameData, slotId, { text, timestamp }));
     if (refusal) {
       noteRefusal(gameData, refusal);
       return [false];
     }
-    keep(text);
+    if (isUntouched()) {
+      writeStored(key, text);
+    }
   } catch (error) {
     console.error("The session can't be renamed:", error);
     return [false];
@@ -202,9 +195,7 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     noteRefusal(gameData, refusal);
     return false;
   }
-  forget(player, slotId);
-  // A save that took longer than the wait, or that a closed page has sent, may yet bring the run back.
-  noteEnded(player, slotKey(player, slotId));
+  endOnDevice(player, slotKey(player, slotId));
   return true;
 }
 
@@ -221,8 +212,7 @@ export async function tryClearSession(
   }
   const { player } = gameData;
   const key = slotKey(player, slotId);
-  forget(player, slotId);
-  noteEnded(player, key);
+  endOnDevice(player, key);
   const session = toSaveJson(gameData.getSessionSaveData());
   // By then a new run may have taken the slot.
   const isStillDue = (): boolean => !localStorage.getItem(key);
@@ -243,12 +233,13 @@ async function removeOffline(player: Player, slotId: number): Promise<true> {
   return true;
 }
 
-/** The account's last run is no longer in its slot. */
-function forget(player: Player, slotId: number): void {
+/** A save that is still on its way, or that a closed page has sent, may yet bring the run back to the server. */
+function endOnDevice(player: Player, key: string): void {
   if (player.user) {
     player.user.lastSessionSlot = -1;
   }
-  localStorage.removeItem(slotKey(player, slotId));
+  localStorage.removeItem(key);
+  noteEnded(player, key);
 }
 
 /** A daily run counts once for each seed. */
@@ -293,19 +284,19 @@ export async function saveAll(
   const icon = sync ? globalScene.ui.savingIcon : undefined;
   icon?.show();
   try {
-    const systemKey = userKey(player, GameDataType.SYSTEM);
+    const progressKey = systemKey(player);
     const sessionKey = slotKey(player, globalScene.sessionSlotId);
     const parseSystem = (text: string): SystemSaveData => gameData.parseSystemData(text);
     const system =
       typeof storedSystem === "function"
-        ? written(storedSystem(parseSystem(readStored(systemKey)!)))
+        ? written(storedSystem(parseSystem(readStored(progressKey)!)))
         : storedSystem
-          ? readChecked(systemKey, parseSystem)
+          ? readChecked(progressKey, parseSystem)
           : written(gameData.getSystemSaveData());
     const session = storedSession
       ? readChecked(sessionKey, (text) => gameData.parseSessionData(text))
       : written(gameData.getSessionSaveData());
-    writeStoredPair([systemKey, system.text], [sessionKey, session.text]);
+    writeStoredPair([progressKey, system.text], [sessionKey, session.text]);
     return await (!bypassLogin && sync ? synchronise(gameData, system, session) : verifyInTime(gameData));
   } catch (error) {
     console.error("[存档] Could not write savedata to localStorage!", error);

@@ -5,7 +5,6 @@ import { bypassLogin } from "../../core/platform/standalone";
 import { beforeTimeout } from "../../core/platform/timeout";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
-import { ApiBase } from "../api/api-base";
 import { isUnanswered } from "../api/savedata-api";
 import { toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
@@ -21,22 +20,22 @@ import {
 } from "../out-of-date";
 import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
-import { type Copy, countBattles, isOwnState, noteHeld, noteOn, noteSetBack } from "../server-copies";
+import { countBattles, isFromElsewhere, noteHeld, noteOn, noteSetBack } from "../server-copies";
 import {
   keepDamagedCopy,
   keepReplacedCopy,
   readStored,
   retireStored,
   StorageFullError,
+  systemKey,
   tryToStore,
   userKey,
+  watchStored,
   writeStored,
 } from "../storage";
-import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
-import { finishClearing, sendProgress } from "./server-runs";
+import { chooseProgress, type ProgressCopy } from "../which-copy";
+import { fetchRivalRuns, finishClearing, sendProgress, settleRun } from "./server-runs";
 import { applySystemData } from "./system-record";
-
-const systemKey = (player: Player): string => userKey(player, GameDataType.SYSTEM);
 
 export const hasStoredSystem = (player: Player): boolean => localStorage.getItem(systemKey(player)) !== null;
 
@@ -46,7 +45,7 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     return false;
   }
   const { player } = gameData;
-  const before = localStorage.getItem(systemKey(player));
+  const isUntouched = watchStored(systemKey(player));
   const icon = globalScene.ui?.savingIcon;
   icon?.show();
   try {
@@ -63,7 +62,7 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     }
     if (answer) {
       noteRefusal(gameData, answer);
-    } else if (!isStored && localStorage.getItem(systemKey(player)) === before) {
+    } else if (!isStored && isUntouched()) {
       // The older copy would pass for a later state of the one that only the server has.
       clearLocalData(gameData);
     }
@@ -126,21 +125,9 @@ async function loadFromAccount(gameData: GameData): Promise<boolean> {
   return false;
 }
 
-type ParsedCopy = Copy & { save: SystemSaveData };
-
-function parseCopy(gameData: GameData, text: string): ParsedCopy {
+function parseCopy(gameData: GameData, text: string): ProgressCopy {
   const save = gameData.parseSystemData(text);
   return { text, save, timestamp: save.timestamp };
-}
-
-/**
- * How many battles more the device has won; none when the player has begun anew elsewhere, or has brought back progress with
- * fewer of them than the account had `before`.
- */
-function leadOf(device: ParsedCopy, server: ParsedCopy, before = 0): number {
-  const [own, other] = [device, server].map(countBattles);
-  const isSetBack = device.save.trainerId !== server.save.trainerId || other! < before;
-  return isSetBack ? 0 : own! - other!;
 }
 
 /** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
@@ -148,7 +135,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
   const { player } = gameData;
   const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
-  const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
+  const rivalRuns = isFromElsewhere(player, key, server) ? await fetchRivalRuns(player) : [];
   if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
   }
@@ -157,10 +144,9 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     noteSetBack(player);
   }
   const device = readCached(gameData, server);
-  const now = Date.now();
-  player.clockLag = Math.max(now - ApiBase.clockLead, server.timestamp, device?.timestamp ?? 0) - now;
+  player.setClock(server.timestamp, device?.timestamp ?? 0);
   const { winner, hasLoss } = device
-    ? chooseCopy(player, key, device, server, leadOf(device, server, battles))
+    ? chooseProgress(player, device, server, battles)
     : { winner: "server", hasLoss: false };
   if (hasLoss) {
     keepReplacedCopy(key, (winner === "device" ? server : device!).text);
@@ -197,7 +183,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
 }
 
 /** `likely`: a copy that need not be parsed again, should the device have the same. */
-function readCached(gameData: GameData, likely?: ParsedCopy): ParsedCopy | undefined {
+function readCached(gameData: GameData, likely?: ProgressCopy): ProgressCopy | undefined {
   try {
     const text = readStored(systemKey(gameData.player));
     return text === likely?.text ? likely : text ? parseCopy(gameData, text) : undefined;
