@@ -3,7 +3,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 import { randSeedInt } from "../core/random";
 import { allMoves } from "../moves/all-moves";
 import type { GameData } from "../save/game-data";
-import { createStarterEntry } from "../save/game-data/starters";
+import { createStarterEntry } from "../save/collection/starters";
 import type { StarterDataEntry } from "../save/records/system-save-data";
 
 export const EGG_MOVE_OFFERS = 3;

@@ -18,18 +18,18 @@ import type { Nature } from "../core/enums/creature";
 import type { Player } from "./player";
 import type { PlayerGender } from "../core/enums/settings";
 import type { Tutorial } from "../core/enums/ui";
-import * as bestiary from "./game-data/bestiary";
-import * as dailyStarters from "./game-data/daily-starters";
-import * as eggMoves from "./game-data/egg-moves";
+import * as bestiary from "./collection/bestiary";
+import * as dailyStarters from "./collection/daily-starters";
+import * as eggMoves from "./collection/egg-moves";
+import * as starters from "./collection/starters";
 import * as files from "./game-data/files";
 import * as history from "./game-data/run-history";
-import * as preferences from "./game-data/preferences";
 import * as session from "./game-data/session";
 import * as sessionLoad from "./game-data/session-load";
 import * as sessionRecord from "./game-data/session-record";
-import * as starters from "./game-data/starters";
 import * as system from "./game-data/system";
 import * as systemRecord from "./game-data/system-record";
+import * as preferences from "./preferences";
 
 /** The player's progress outside runs, and the saves of the runs. */
 export class GameData {

@@ -24,7 +24,7 @@ import {
 } from "../../src/items/kinds/forms";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { getGameMode } from "../../src/run/game-mode/modes";
-import type { BestiaryAttrProps } from "../../src/save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../src/save/collection/bestiary";
 import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { CritterData } from "../../src/save/critter-data";
 import { getFormChangeItemsModifiers, toggleFormChangeItem } from "../../src/ui/battle/party/form-change-items";

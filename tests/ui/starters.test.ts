@@ -14,7 +14,7 @@ import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { getStarterSpeciesIds, speciesStarterCosts } from "../../src/data/starters/starter-costs";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { StarterRecord } from "../../src/run/starter-record";
-import { initStarterData } from "../../src/save/game-data/starters";
+import { initStarterData } from "../../src/save/collection/starters";
 import { getStarterIvs, loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
 import type { RenameFormUiHandler } from "../../src/ui/forms/rename-forms-ui-handler";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";

@@ -3,7 +3,7 @@ import type { SpeciesId } from "../../core/enums/species-id";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../save/collection/bestiary";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import type { GameMode } from "../../run/game-mode";
 import { change, first, halt, type Nothing, question, told, yesOrNo } from "./kinds";

@@ -14,7 +14,7 @@ import { buildScreensAhead } from "../../loading/screens-ahead";
 import { allMoves } from "../../moves/all-moves";
 import { Run } from "../../run/run";
 import { startingWave } from "../../run/starting-wave";
-import { loadPreferences } from "../../save/game-data/preferences";
+import { loadPreferences } from "../../save/preferences";
 import { changePlayer, Player } from "../../save/player";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { InputsController } from "../../ui/input/inputs-controller";

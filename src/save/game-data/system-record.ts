@@ -7,7 +7,7 @@ import { VoucherType } from "../../core/enums/item";
 import { isRecord } from "../../core/records/stored-values";
 import { achvs } from "../achvs";
 import { vouchers } from "../vouchers";
-import { addStarterCandyFromBestiary, initStarterData } from "./starters";
+import { addStarterCandyFromBestiary, initStarterData } from "../collection/starters";
 import { appVersion } from "../../core/version";
 import { applySystemVersionMigration } from "../migration/system";
 import { createDefaultEryouData, type EryouData } from "../../eryou/save/eryou-data";

@@ -5,7 +5,7 @@ import { fixedInt } from "../../core/fixed-int";
 import { randInt } from "../../core/random";
 import { getVariantTint } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../save/collection/bestiary";
 import { getCandyColors, hasUpgradeNotice } from "./candy-upgrades";
 import { CellLabel } from "./cell-label";
 import { drawSpeciesIcon } from "./species-icon";

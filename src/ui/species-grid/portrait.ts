@@ -3,7 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { lacksPicture } from "../../core/rendering/failed-files";
 import { critterFx } from "../../core/rendering/sprite-fx";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../save/collection/bestiary";
 
 const MOST_HEIGHT = 76;
 const MOST_WIDTH = 90;

@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../save/collection/bestiary";
 
 /** A rare coat that has no icon of its own is shown in the ordinary one. */
 export function drawSpeciesIcon(

@@ -6,7 +6,7 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpeciesForm } from "../../../data/species/critter-species";
-import { bookSpecies } from "../../../save/game-data/bestiary";
+import { bookSpecies } from "../../../save/collection/bestiary";
 import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
 import type { PlayerCritter } from "../../player-critter";

@@ -6,7 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getCritterSpeciesForm } from "../../../data/species/all-species";
 import type { CritterSpecies, CritterSpeciesForm } from "../../../data/species/critter-species";
 import { achvs } from "../../../save/achvs";
-import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../save/collection/bestiary";
 import type { StarterAttributes } from "../../../save/starter-preferences";
 import {
   getCaughtAttr,

@@ -7,7 +7,7 @@ import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/roster/team-rules";
 import type { StarterRecord } from "../../../run/starter-record";
-import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../save/collection/bestiary";
 import { PassiveAttr } from "../../../core/enums/creature";
 import type { StarterPreferences } from "../../../save/starter-preferences";
 import { type StarterChoice, toBestiaryAttr } from "./choice";

@@ -9,7 +9,7 @@ import { type EryouContext, focusEryouSpecies, loadEryouPresetTeam } from "./pre
 import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
 import { eryouFighterOf } from "../../../eryou/run/identity";
 import type { StarterRecord } from "../../../run/starter-record";
-import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../save/collection/bestiary";
 import {
   loadStarterPreferences,
   saveStarterPreferences,

@@ -6,7 +6,7 @@ import { UiMode } from "../../../../core/enums/ui-mode";
 import { globalScene } from "../../../../core/global-scene";
 import type { CritterSpecies } from "../../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../../data/species/mirevax-starters";
-import type { BestiaryAttrProps } from "../../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../../save/collection/bestiary";
 import { loadStarterPreferences, type StarterPreferences } from "../../../../save/starter-preferences";
 import { takesPointer } from "../../../battle/pointing";
 import { CritterIconAnimHandler } from "../../../critter-icons";

@@ -3,7 +3,7 @@ import { Button } from "../../../../core/enums/button";
 import { UiMode } from "../../../../core/enums/ui-mode";
 import { globalScene } from "../../../../core/global-scene";
 import type { CritterForm, CritterSpecies } from "../../../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../../save/collection/bestiary";
 import { addZone, onTap } from "../../../battle/pointing";
 import { BestiaryCritterContainer } from "../../../species-grid/cells";
 import { CELL_HEIGHT, CELL_WIDTH, COLUMNS, calcStarterPosition, ROWS } from "../../../species-grid/grid-layout";

@@ -5,7 +5,7 @@ import { globalScene } from "../../../../core/global-scene";
 import { padInt } from "../../../../core/numbers";
 import { getLocalizedAtlasKey } from "../../../../core/text/localized-sprites";
 import type { CritterSpecies } from "../../../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../../save/collection/bestiary";
 import { Portrait } from "../../../species-grid/portrait";
 import { addIcon, drawTypes } from "../../../species-grid/species-panel";
 import { squeezeToFit } from "../../../text/fit";

@@ -3,7 +3,7 @@ import { Button } from "../../../../core/enums/button";
 import type { SpeciesId } from "../../../../core/enums/species-id";
 import { globalScene } from "../../../../core/global-scene";
 import type { CritterSpecies, CritterSpeciesForm } from "../../../../data/species/critter-species";
-import type { BestiaryAttrProps } from "../../../../save/game-data/bestiary";
+import type { BestiaryAttrProps } from "../../../../save/collection/bestiary";
 import type { StarterAttributes } from "../../../../save/starter-preferences";
 import { getNextCoat, getShinyVariants, hasFemaleForm } from "../../../species-grid/unlocks";
 import { getKnowledge, getLineCaughtAttr, getStarterSpeciesId, Knowledge } from "../catches";

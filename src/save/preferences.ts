@@ -1,17 +1,17 @@
-import { setSettingGamepad } from "../../ui/settings/gamepad-settings";
-import { GameDataType } from "../../core/enums/save";
-import { InputDevice } from "../../core/enums/button";
-import type { SettingGamepad, SettingKeyboard } from "../../core/enums/setting-keys";
-import { Tutorial } from "../../core/enums/ui";
-import { appVersion } from "../../core/version";
-import { applySettingsVersionMigration, type StoredSettings } from "../migration/settings";
-import { tryToStore } from "../storage";
-import { getDataTypeKey } from "../storage-keys";
-import { getEnumValues } from "../../core/enumerations";
-import { globalScene } from "../../core/global-scene";
-import { resetSettings, setSetting } from "../../core/settings/apply";
-import { setSettingKeyboard } from "../../core/settings/keyboard";
-import { settingGamepadDefaults } from "../../ui/settings/gamepad-settings";
+import { setSettingGamepad } from "../ui/settings/gamepad-settings";
+import { GameDataType } from "../core/enums/save";
+import { InputDevice } from "../core/enums/button";
+import type { SettingGamepad, SettingKeyboard } from "../core/enums/setting-keys";
+import { Tutorial } from "../core/enums/ui";
+import { appVersion } from "../core/version";
+import { applySettingsVersionMigration, type StoredSettings } from "./migration/settings";
+import { tryToStore } from "./storage";
+import { getDataTypeKey } from "./storage-keys";
+import { getEnumValues } from "../core/enumerations";
+import { globalScene } from "../core/global-scene";
+import { resetSettings, setSetting } from "../core/settings/apply";
+import { setSettingKeyboard } from "../core/settings/keyboard";
+import { settingGamepadDefaults } from "../ui/settings/gamepad-settings";
 
 // These belong to the device, not to the account: plain JSON under fixed keys, never sent anywhere.
 
