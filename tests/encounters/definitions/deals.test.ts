@@ -134,6 +134,12 @@ test("Pabsy takes every berry, and haggling brings back two of five", async () =
   expect(heist.party.map((member) => countStacks(member.getHeldItems()))).toEqual([2, 0]);
 });
 
+test("where all are born fused, the clown's Quindle too has the ability that he gives away", async () => {
+  const show = await meet("CLOWNING_AROUND", { mode: GameModes.SPLICED_ENDLESS });
+  await show.choose(1);
+  expect(show.scene.getEnemyParty()[1]!.getAbility().name).toBe(show.encounter.dialogueTokens.ability);
+});
+
 test("the clown swaps berries and rare items for as many others, and leaves plain ones", async () => {
   const show = await meet("CLOWNING_AROUND", {
     before: ({ party }) => {
