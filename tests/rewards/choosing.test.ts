@@ -209,7 +209,7 @@ test("quick presses from before the rewards take none, but whoever goes on with 
   setUp(12);
   open([option(item("SNAREBALL", party))]);
   await opened();
-  for (let presses = 0; presses < 8; presses++) {
+  for (let presses = 0; presses < 2; presses++) {
     standing.press(ACTION);
     expect(screen().isReady).toBe(true);
     await standing.wait(200);

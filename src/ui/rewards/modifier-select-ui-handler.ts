@@ -59,6 +59,8 @@ const WIDEST_SLOT = 64;
 const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
+/** So long the rewards lie there before a hurried press may take one. */
+const SEEN_MS = 450;
 
 /** Of a row: the texts at the top right reach down beside the upper shelf, and further where the enemy has items. */
 function getRightEnd(y: number): number {
@@ -77,6 +79,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
   #player = false;
   #rerollCost = 0;
   #onChoice: RewardCallback | null = null;
+  #isSeen = false;
   #container!: Phaser.GameObjects.Container;
   #buttons!: RewardButtons;
   #moveInfo!: MoveInfoOverlay;
@@ -140,6 +143,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     this.updateLockRaritiesText();
 
     void globalScene.showShopOverlay(750 * Math.min(globalScene.gameSpeed, HASTE));
+    this.#isSeen = false;
+    this.#later(fixedInt(SEEN_MS), () => void (this.#isSeen = true));
     this.#revealAll(choose);
     return true;
   }
@@ -255,11 +260,19 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
     return this.active && !!this.#onChoice;
   }
 
-  /** Of the buttons only the one that pays for other rewards. Whoever has just used it may go on. */
+  /** What costs money, but not one reroll after the other. A reward that has been seen is taken at once. */
   override isFinal(button: Button): boolean {
-    const isButton = this.rowCursor === RewardRow.BUTTONS;
-    const isPaid = this.cursor === RewardButton.REROLL && !this.shownWith!.isReroll;
-    return button === Button.ACTION && (!isButton || isPaid);
+    if (button !== Button.ACTION) {
+      return false;
+    }
+    switch (this.rowCursor) {
+      case RewardRow.BUTTONS:
+        return this.cursor === RewardButton.REROLL && !this.shownWith!.isReroll;
+      case RewardRow.REWARDS:
+        return !this.#isSeen;
+      default:
+        return true;
+    }
   }
 
   /** A held key would pay for one reroll after the other. */
