@@ -293,6 +293,8 @@ export class SelectModifierPhase extends BattlePhase {
     const target = await chooseTarget(type);
     if (target) {
       await globalScene.ui.returnTo(UiMode.MODIFIER_SELECT);
+      // Whoever comes back from the party has seen the wares, and may buy the next at once.
+      globalScene.ui.gate.look();
       await this.#apply(type, type.newModifier(...target), true, cost);
     } else {
       this.#open();
