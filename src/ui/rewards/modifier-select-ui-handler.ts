@@ -102,7 +102,11 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler<RewardRequest> {
       y: -MoveInfoOverlay.getHeight(1, true) - 1,
       width: WIDTH - 2,
     });
-    this.#wareLabel = new WareLabel({ ...this.#choiceOf({ row: RewardRow.SHOP, cursor: 0 }), select: () => false });
+    this.#wareLabel = new WareLabel({
+      ...this.#choiceOf({ row: RewardRow.SHOP, cursor: 0 }),
+      select: () => false,
+      atOnce: true,
+    });
     this.getUi().add([this.#container, this.#wareLabel, this.#moveInfo]);
     globalScene.addInfoToggle(this.#moveInfo);
   }
