@@ -40,8 +40,8 @@ export class Gate {
   #shownAt = 0;
   /** From then on a final choice is meant. */
   #opensAt = 0;
-  /** Where the last tap was when something came of it. */
-  #lastDeed = { x: 0, y: 0, at: -GLANCE_MS };
+  /** The last tap that did something, or its latest echo; `since`: when it did that. */
+  #lastDeed = { x: 0, y: 0, at: -GLANCE_MS, since: 0 };
   /** Presses that have been heard, or were made before this page came. Their keys may still be held. */
   readonly #heard = new WeakSet<object>();
   /** By the last tap: the next one takes it. */
@@ -65,8 +65,13 @@ export class Gate {
   }
 
   /** The other half of a double tap does nothing: neither the same once more, nor what lies there since. */
-  endTap(): void {
-    this.#lastDeed = { ...getLastTap(), at: globalScene.time.now };
+  endTap(since = globalScene.time.now): void {
+    this.#lastDeed = { ...getLastTap(), at: globalScene.time.now, since };
+  }
+
+  /** An echo has echoes too, but only until whoever taps on without a pause has seen what lies there. */
+  dropTap(): void {
+    this.endTap(this.isEcho ? this.#lastDeed.since : undefined);
   }
 
   /** Whoever moves about has seen the page. */
@@ -140,6 +145,7 @@ export class Gate {
 
   /** Whether the tap that is just coming is the other half of a double one. In another place it is meant. */
   get isEcho(): boolean {
-    return globalScene.time.now < this.#lastDeed.at + GLANCE_MS && isNear(this.#lastDeed);
+    const { at, since } = this.#lastDeed;
+    return globalScene.time.now < Math.min(at + GLANCE_MS, since + SEEN_MS) && isNear(this.#lastDeed);
   }
 }

@@ -321,6 +321,25 @@ test("the second half of a double tap that has closed the menu over the rewards 
   expect(screen().isReady).toBe(false);
 });
 
+test("a finger that taps a reward again and again while it opens takes it without a pause", async () => {
+  setUp(12);
+  scene.inputMethod = "touch";
+  open([option(item("SNAREBALL", party))]);
+  await see(UiMode.MODIFIER_SELECT);
+  const reward = screen().options[0]!.getFirst("type", "Zone") as Phaser.GameObjects.Zone;
+  const tap = async (): Promise<void> => {
+    tapOn(reward);
+    await standing.wait(200);
+  };
+  while (!screen().isReady) {
+    await tap();
+  }
+  for (let taps = 0; taps < 10; taps++) {
+    await tap();
+  }
+  expect(screen().isReady).toBe(false);
+});
+
 test("a key that is held until the rewards can be chosen takes none", async () => {
   setUp(12);
   const { held } = scene.uiInputs;

@@ -19,5 +19,5 @@ export function createPointerShield(ui: UI): Phaser.GameObjects.Zone {
     .setName("pointer-shield")
     .setOrigin(0)
     .setInteractive({ hitArea: {}, hitAreaCallback: () => ui.overlayActive || isWaiting() || isEcho() })
-    .on("pointerdown", () => (isWaiting() ? ui.processInput(Button.ACTION) : ui.gate.endTap()));
+    .on("pointerdown", () => (isWaiting() ? ui.processInput(Button.ACTION) : ui.gate.dropTap()));
 }
