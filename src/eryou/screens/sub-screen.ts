@@ -87,7 +87,6 @@ export abstract class EryouSubScreenHandler<
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.onBackButton()));
     this.list = new EryouList(4, 26, 118, 102, {
       onSelect: (index) => this.#select(index),
-      onConfirm: () => this.getUi().processInput(Button.ACTION),
     });
     this.panel = new EryouPanel(131, 26, 184);
     this.#band = {

@@ -50,7 +50,6 @@ export class EryouGuideUiHandler extends EryouScreen {
       fontSize: tiny + 4,
       rowHeight: 10,
       onSelect: (page) => this.#turnTo(page),
-      onConfirm: () => this.ifOpen(() => this.#turn(1)),
     });
     this.#heading = eryouText(x, 26, "", { style: TextStyle.SUMMARY_GOLD });
     this.#body = eryouText(x, y, "", { size: small, ...wrappedAt(width - 4), lineSpacing: 10 });

@@ -30,8 +30,6 @@ const DEFAULTS = {
   stateFontSize: EryouTextSize.small as number,
   /** The player has moved the cursor. */
   onSelect: (_index: number): void => {},
-  /** The player has tapped the cursor's row. */
-  onConfirm: (_index: number): void => {},
 };
 
 export type EryouListOptions = Partial<typeof DEFAULTS>;
@@ -45,7 +43,7 @@ const BAR_STRIP = 9;
 
 const isSelectable = (row: EryouListRow | undefined): boolean => !!row && (row.kind ?? "row") === "row";
 
-/** A list with a cursor. Only the rows in sight are drawn; a first tap selects one, a second confirms it. */
+/** A list with a cursor. Only the rows in sight are drawn; a first tap selects one, a second confirms it as a key does. */
 export class EryouList extends Phaser.GameObjects.Container {
   readonly listWidth: number;
   readonly listHeight: number;
@@ -237,19 +235,15 @@ export class EryouList extends Phaser.GameObjects.Container {
     if (!this.#isShown) {
       return;
     }
-    const hasMoved = index !== this.#cursor;
-    if (hasMoved) {
-      this.#cursor = index;
-      this.#redraw();
-      this.#options.onSelect(index);
+    const { gate } = globalScene.ui;
+    if (index === this.#cursor) {
+      gate.tap(false);
+      return;
     }
-    const { ui } = globalScene;
-    const isMarked = ui.gate.marks(hasMoved);
-    if (!hasMoved && isMarked) {
-      ui.playSelect();
-    } else if (!hasMoved) {
-      this.#options.onConfirm(index);
-    }
+    this.#cursor = index;
+    this.#redraw();
+    this.#options.onSelect(index);
+    gate.marks(true);
   }
 
   #withWheel(zone: Phaser.GameObjects.Zone): Phaser.GameObjects.Zone {

@@ -72,7 +72,6 @@ export class EryouLobbyUiHandler extends EryouScreen<EryouLobbyRequest> {
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.#goBack()));
     this.#list = new EryouList(4, 27, 106, 148, {
       onSelect: () => this.#change({ groupCursor: undefined }),
-      onConfirm: () => this.ifOpen(() => this.#confirm()),
     });
     this.#panel = new EryouPanel(114, 22, 206);
     this.#hint = eryouText(120, 167.5, "", { size: EryouTextSize.tiny });

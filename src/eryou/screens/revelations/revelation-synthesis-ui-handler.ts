@@ -52,7 +52,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen<WayBack> {
         this.getUi().playSelect();
         this.#render();
       },
-      onConfirm: () => this.ifOpen(() => this.#confirm()),
     });
     this.#panel = new EryouPanel(190, 22, 6 + TEXT_WIDTH);
     this.createContainer("eryou-revelation-synthesis", [

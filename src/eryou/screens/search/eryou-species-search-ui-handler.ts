@@ -55,7 +55,6 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen<EryouSearchRequest>
       fontSize: small,
       stateFontSize: tiny,
       onSelect: () => this.getUi().playSelect(),
-      onConfirm: () => this.ifOpen(() => this.#pick()),
     });
     const hint = eryouText(15, 162, "", { size: tiny }).setAlpha(0.85);
     this.createContainer("eryou-search", [

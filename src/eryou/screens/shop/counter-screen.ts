@@ -27,7 +27,6 @@ export abstract class CounterScreen extends EryouScreen<WayBack> {
     this.titleBand = new EryouTitleBand(() => this.ifOpen(() => this.goBack()));
     this.list = new EryouList(4, 27, 106, listHeight, {
       onSelect: () => this.answer(""),
-      onConfirm: (index) => this.ifOpen(() => this.confirmRow(index)),
     });
     this.panel = new EryouPanel(0, 0, 314);
     this.createContainer(name, [eryouBackdrop(), this.titleBand, ...windows, this.list, this.panel]);
